@@ -1,0 +1,68 @@
+namespace zub.game.evt;
+
+/// <summary>Names of the events about dialogs and other parts of the interface.</summary>
+public static class UIEventType
+{
+    public const string START_LOGIN = "ui.start.login";
+    public const string DIALOG_CLOSED = "ui.dialog.closed";
+    public const string SHOW_DIALOG = "ui.show.dialog";
+    public const string HIDE_DIALOG = "ui.hide.dialog";
+    public const string HIDE_LUA_DIALOG = "lua.ui.hide.dialog";
+    public const string HIDE_OTHER_MAINUI = "ui.hide.other.mainui";
+    public const string HIDE_ALL_DIALOGS = "ui.hide.all.dialog";
+    public const string HIDE_DIALOGS_NAMES = "ui.hide.dialog.names";
+    public const string HIDE_ALL_DIALOGS_EXCEPT = "ui.hide.all.dialog.except";
+    public const string FORCE_HIDE_ALL_DIALOGS = "ui.force.hide.all.dialog";
+    public const string SWITCH_SCENE = "ui.switch.scene";
+    public const string NO_DISPLAY_DIALOG = "ui.no.display.dialog";
+    public const string YES_DISPLAY_DIALOG = "ui.yes.display.dialog";
+    public const string NO_DISPLAY_ALL_DIALOG = "ui.no.display.all.dialog";
+    public const string NO_DISPLAY_ALL_DIALOG_EXCEPT = "ui.no.display.all.dialog.except";
+    public const string YES_DISPLAY_ALL_DIALOG = "ui.yes.display.all.dialog";
+    public const string YES_DISPLAY_ALL_DIALOG_EXCEPT = "ui.yes.display.all.dialog.except";
+    public const string BUTTON_CHANGE = "button.change";
+    public const string ENHANCE_STAR_CHANGE = "enhance.star.change";
+    public const string ITEM_COMPOUD_RESULT = "item.compound.result";
+    public const string BATTLE_SELF_ROLE_INIT = "ui.battle.self.init";
+    public const string BATTLE_ENEMY_ROLE_INIT = "ui.battle.enemy.init";
+    public const string BATTLE_ROLE_INFO_CHANGE = "ui.battle.role.info.change";
+    public const string BATTLE_SKILL_RELEASE = "ui.battle.skill.release";
+    public const string RESTART_GAME = "restart.game";
+    public const string CLOSE_LOGIN = "login.close";
+    public const string SHOW_CAMERA = "SHOW_CAMERA";
+    public const string SWITCH_ACCOUT = "switch.accout";
+    public const string CLOSE_VERSIONCHECK = "close.versioncheck";
+    public const string GO_GUILD = "go.guild";
+    public const string LOGIN_SUCCES_RENDERING_SCREEN_BEGIN = "login.succes.rendering.screen.begin";
+    public const string LOGIN_SUCCES_RENDERING_SCREEN_END = "login.succes.rendering.screen.end";
+    public const string LOAD_MAIN_SCENE_END = "login.main.scene.end";
+    public const string BATTLE_SELF_ROLE_INIT_FIRSTBATTLE = "ui.battle.self.init.fitstbattle";
+    public const string BATTLE_SELF_NEW_HERO_ADD_FIRSTBATTLE = "ui.battle.self.new.hero.add.fitstbattle";
+    public const string MUSICK_OPEN = "musick.open";
+    public const string SYSTEM_VOLUME = "system.volume";
+    public const string LITTLE_LETTER_SHARE_BACK = "little_letter_share_back";
+    public const string SHOW_BATTLE_MAIN_UI_EFFECT = "SHOW_BATTLE_MAIN_UI_EFFECT";
+    public const string COMPLETE_DUP_LOADING = "complete.dup.loading";
+    public const string SUGGEST_QUERIES = "suggest.queries";
+    public const string BOSS_BATTLE_LOAD_END = "BOSS_BATTLE_LOAD_END";
+    public const string BOSS_BATTLE_CAMERA_BREAK = "BOSS_BATTLE_CAMERA_BREAK";
+    public const string CAMERA_ENTER_ANIM_END = "CAMERA_ENTER_ANIM_END";
+    public const string ROLE_WALK_ADD_END = "ROLE_WALK_ADD_END";
+    public const string ROLE_WALK_REMOVE_END = "ROLE_WALK_REMOVE_END";
+    public const string LOAD_UNION_SCENE_END = "LOAD_UNION_SCENE_END";
+    public const string CLOSE_COMMON_TITLE = "close.common.title";
+    public const string INITIATIVE_CLOSE_DIALOGS = "initiative.close.dialogs";
+    public const string PAUSE_RUN = "pause.run";
+    public const string CONTINUE_RUN = "continue.run";
+    public const string NOTCH_LUA_PANEL_SHOW = "ui.panel.show";
+    public const string NOTCH_LUA_PANEL_FOCUS = "ui.panel.focus";
+    public const string NOTCH_LUA_PANEL_ONCLOSE = "ui.panel.close";
+    public const string RETURN_TO_PRE_PANEL = "return.to.pre.panel";
+    public const string DIALOG_VISIBLE = "dialog.visible";
+    public const string GUIDE_MASK_TARGET_CLICK = "guide.mask.target.click";
+    public const string GUIDE_BUTTON_CLICK = "guide.button.click";
+    public const string GUIDE_BUTTON_POINT_DOWN = "guide.button.point.down";
+    public const string UI_ASYNC_LOAD_SUCCESS = "ui.async.load.success";
+    public const string UI_CLICK_VIBRATE = "ui.click.vibrate";
+    public const string UI_CLICK_SHOW_ADS = "ui.click.show.ads";
+}
