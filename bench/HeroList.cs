@@ -1,4 +1,3 @@
-using System.Buffers;
 using System.Diagnostics;
 using ProtoBuf.Meta;
 using ProtoCmd;
@@ -18,15 +17,15 @@ internal static class HeroList
         var message = Fill();
         var body = MessageCodec.Encode(message);
         var library = Describe();
-        var buffer = new ArrayBufferWriter<byte>(body.Length * 2);
+        var buffer = new MemoryStream();
 
         Compare("encode",
             () => MessageCodec.Encode(message),
             () =>
             {
-                buffer.ResetWrittenCount();
+                buffer.SetLength(0);
                 library.Serialize(buffer, message);
-                buffer.WrittenSpan.ToArray();
+                buffer.ToArray();
             });
         Compare("decode",
             () => MessageCodec.Decode<stHeroListUserCmd>(body),

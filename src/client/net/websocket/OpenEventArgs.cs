@@ -1,0 +1,3 @@
+namespace zub.net;
+
+public sealed class OpenEventArgs : EventArgs;
