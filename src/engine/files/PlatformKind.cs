@@ -1,0 +1,9 @@
+namespace Engine;
+
+public enum PlatformKind
+{
+    Other,
+    Android,
+    Ios,
+    Editor,
+}

@@ -1,0 +1,108 @@
+using System.Text.Json;
+
+namespace Engine;
+
+/// <summary>
+/// Values that outlive the program. A change is on disk one second later at the latest; the file is replaced whole, so
+/// that a killed program loses no older value.
+/// </summary>
+public static class Settings
+{
+    private const float WriteAfterSeconds = 1;
+
+    private static readonly Lock access = new();
+    private static Dictionary<string, JsonElement>? values;
+    private static Timer? writing;
+
+    internal static string Path => Folders.Data + "/settings.json";
+
+    public static int Int(string k, int d = 0) => Find(k) is { ValueKind: JsonValueKind.Number } value && value.TryGetInt32(out var number) ? number : d;
+
+    public static float Float(string k, float d = 0) => Find(k) is { ValueKind: JsonValueKind.Number } value ? value.GetSingle() : d;
+
+    public static string Text(string k, string d = "") => Find(k) is { ValueKind: JsonValueKind.String } value ? value.GetString()! : d;
+
+    public static bool Has(string k) => Find(k) != null;
+
+    public static void Set(string k, int v) => Store(k, JsonSerializer.SerializeToElement(v));
+
+    public static void Set(string k, float v) => Store(k, JsonSerializer.SerializeToElement(float.IsFinite(v) ? v : 0));
+
+    public static void Set(string k, string v) => Store(k, JsonSerializer.SerializeToElement(v));
+
+    public static void Delete(string k)
+    {
+        lock (access)
+        {
+            if (Loaded().Remove(k)) WriteSoon();
+        }
+    }
+
+    /// <summary>Writes changes now.</summary>
+    public static void Save()
+    {
+        lock (access)
+        {
+            if (writing == null) return;
+            writing.Dispose();
+            writing = null;
+            var temp = Path + ".new";
+            using (var file = File.Create(temp))
+            {
+                JsonSerializer.Serialize(file, new SortedDictionary<string, JsonElement>(Loaded(), StringComparer.Ordinal));
+                file.Flush(true);
+            }
+            File.Move(temp, Path, true);
+        }
+    }
+
+    /// <summary>Saves, and reads the file anew at the next use.</summary>
+    internal static void Close()
+    {
+        Save();
+        lock (access) values = null;
+    }
+
+    private static JsonElement? Find(string key)
+    {
+        lock (access) return Loaded().TryGetValue(key, out var value) ? value : null;
+    }
+
+    private static void Store(string key, JsonElement value)
+    {
+        lock (access)
+        {
+            Loaded()[key] = value;
+            WriteSoon();
+        }
+    }
+
+    private static void WriteSoon() => writing ??= new Timer(_ => TrySave(), null, TimeSpan.FromSeconds(WriteAfterSeconds), Timeout.InfiniteTimeSpan);
+
+    private static void TrySave()
+    {
+        try
+        {
+            Save();
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("Settings could not be written: " + failure.Message);
+        }
+    }
+
+    private static Dictionary<string, JsonElement> Loaded()
+    {
+        if (values != null) return values;
+        try
+        {
+            if (File.Exists(Path)) values = JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(File.ReadAllBytes(Path));
+        }
+        catch (JsonException)
+        {
+            File.Move(Path, Path + ".damaged", true);
+            Log.Error("The settings file was damaged and is kept as " + Path + ".damaged");
+        }
+        return values ??= [];
+    }
+}

@@ -1,0 +1,44 @@
+using System.Net;
+
+namespace Engine;
+
+/// <summary>The body of an answer, read piece by piece, each within a time limit.</summary>
+public sealed class WebStream : IDisposable
+{
+    private readonly HttpResponseMessage answer;
+    private readonly Stream body;
+    private readonly int readMs;
+
+    internal WebStream(HttpResponseMessage answer, int readMs)
+    {
+        this.answer = answer;
+        this.readMs = readMs;
+        body = answer.Content.ReadAsStream();
+    }
+
+    /// <summary>The length that the answer tells, −1 when it tells none.</summary>
+    public long Length => answer.Content.Headers.ContentLength ?? -1;
+
+    /// <summary>Whether the answer starts where it was asked to, and not at the beginning.</summary>
+    public bool IsPartial => answer.StatusCode == HttpStatusCode.PartialContent;
+
+    /// <summary>The number of bytes read, 0 at the end.</summary>
+    public int Read(byte[] into)
+    {
+        using var limit = new CancellationTokenSource(readMs);
+        try
+        {
+            return body.ReadAsync(into, limit.Token).AsTask().GetAwaiter().GetResult();
+        }
+        catch (OperationCanceledException)
+        {
+            throw new WebFailure("Timeout", "the answer stopped on the way");
+        }
+        catch (Exception failure) when (failure is IOException or HttpRequestException)
+        {
+            throw new WebFailure("ReceiveFailure", failure.Message);
+        }
+    }
+
+    public void Dispose() => answer.Dispose();
+}

@@ -1,0 +1,48 @@
+using System.Net.Http.Headers;
+using System.Text;
+
+namespace Engine;
+
+/// <summary>Web requests that block, for worker threads. A failure is raised as <see cref="WebFailure"/>.</summary>
+public static class WebWorker
+{
+    /// <summary>Asks for a body from a byte on; the answer and each later read have a time limit.</summary>
+    public static WebStream Open(string url, long from, int answerMs, int readMs)
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Get, url);
+        if (from > 0) request.Headers.Range = new RangeHeaderValue(from, null);
+        return new WebStream(Send(request, answerMs), readMs);
+    }
+
+    /// <summary>Posts a body and gives the answer's text.</summary>
+    public static string Post(string url, string contentType, byte[] body, int ms)
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Post, url) { Content = new ByteArrayContent(body) };
+        request.Content.Headers.ContentType = MediaTypeHeaderValue.Parse(contentType);
+        using var answer = new WebStream(Send(request, ms), ms);
+        var text = new MemoryStream();
+        var piece = new byte[8192];
+        for (int read; (read = answer.Read(piece)) > 0;) text.Write(piece, 0, read);
+        return Encoding.UTF8.GetString(text.GetBuffer(), 0, (int)text.Length);
+    }
+
+    private static HttpResponseMessage Send(HttpRequestMessage request, int ms)
+    {
+        using var limit = new CancellationTokenSource(ms);
+        try
+        {
+            var answer = Http.Client.Send(request, HttpCompletionOption.ResponseHeadersRead, limit.Token);
+            if ((int)answer.StatusCode < 400) return answer;
+            answer.Dispose();
+            throw new WebFailure(answer.StatusCode.ToString(), $"HTTP status {(int)answer.StatusCode}");
+        }
+        catch (OperationCanceledException)
+        {
+            throw new WebFailure("Timeout", "no answer in time");
+        }
+        catch (HttpRequestException failure)
+        {
+            throw new WebFailure(failure.HttpRequestError.ToString(), failure.InnerException?.Message ?? failure.Message);
+        }
+    }
+}

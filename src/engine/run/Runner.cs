@@ -1,0 +1,86 @@
+using System.Diagnostics;
+
+namespace Engine;
+
+/// <summary>Drives the frames: in a window, or without one; in its own time, or stepped by a test.</summary>
+public static class Runner
+{
+    private static bool isOpen;
+    private static bool minimised;
+
+    /// <summary>Makes this thread the main thread and loads the first scene.</summary>
+    public static void Open(RunMode mode, int width, int height, string scene = "scene1")
+    {
+        if (isOpen) throw new InvalidOperationException("The engine is open already.");
+        isOpen = true;
+        MainThread.Claim();
+        Clock.Reset();
+        (Screen.Width, Screen.Height, App.IsQuitting) = (width, height, false);
+        if (scene.Length > 0) Scenes.Load(scene);
+    }
+
+    /// <summary>Runs frames at the target rate until the application quits.</summary>
+    public static void Loop()
+    {
+        var last = Stopwatch.GetTimestamp();
+        var due = last;
+        while (!App.IsQuitting)
+        {
+            due = Math.Max(due + Stopwatch.Frequency / Math.Max(App.TargetRate, 1), last);
+            Pace(due);
+            var now = Stopwatch.GetTimestamp();
+            Tick((float)Stopwatch.GetElapsedTime(last, now).TotalSeconds);
+            last = now;
+        }
+    }
+
+    /// <summary>Runs one whole frame and does not wait.</summary>
+    public static void Tick(float seconds = 1 / 30f)
+    {
+        Clock.Advance(seconds);
+        FrameSteps.Pause(minimised);
+        MainThread.RunPosted();
+        FrameSteps.Start();
+        FrameSteps.Frame();
+        Routines.Step();
+        DelayedCalls.Step();
+        FrameSteps.LateFrame();
+        if (!minimised) FrameSteps.Gui();
+        Routines.StepFrameEnd();
+        Destruction.EndAll();
+        Scenes.EndUnloaded();
+    }
+
+    public static void Ticks(int n, float seconds = 1 / 30f)
+    {
+        for (var i = 0; i < n; i++) Tick(seconds);
+    }
+
+    /// <summary>Acts like the window's own button.</summary>
+    public static void Minimise(bool on) => minimised = on;
+
+    /// <summary>Ends everything and leaves the process ready for another start.</summary>
+    public static void Close()
+    {
+        if (!isOpen) return;
+        Scenes.Close();
+        Settings.Close();
+        FrameSteps.Reset();
+        Routines.Reset();
+        DelayedCalls.Reset();
+        MainThread.Reset();
+        (isOpen, minimised) = (false, false);
+    }
+
+    /// <summary>Sleeps most of the way and spins for the rest, which the system's timer cannot hit.</summary>
+    private static void Pace(long due)
+    {
+        while (true)
+        {
+            var left = due - Stopwatch.GetTimestamp();
+            if (left <= 0) return;
+            if (left > Stopwatch.Frequency / 500) Thread.Sleep((int)(left * 1000 / Stopwatch.Frequency) - 1);
+            else Thread.SpinWait(50);
+        }
+    }
+}

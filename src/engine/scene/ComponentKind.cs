@@ -1,0 +1,37 @@
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>What is known of a component class: which callbacks it has, so that the others cost nothing.</summary>
+internal sealed class ComponentKind
+{
+    private static readonly Dictionary<Type, ComponentKind> kinds = [];
+
+    private ComponentKind(Type type)
+    {
+        HasFrame = Overrides(type, "EachFrame");
+        HasLateFrame = Overrides(type, "EachLateFrame");
+        HasGui = Overrides(type, "WhenGui");
+        HasPaused = Overrides(type, "WhenPaused");
+        NeedsRect = type.IsDefined(typeof(NeedsRectAttribute), true);
+    }
+
+    public bool HasFrame { get; }
+
+    public bool HasLateFrame { get; }
+
+    public bool HasGui { get; }
+
+    public bool HasPaused { get; }
+
+    public bool NeedsRect { get; }
+
+    public static ComponentKind Of(Type type)
+    {
+        if (!kinds.TryGetValue(type, out var kind)) kinds[type] = kind = new ComponentKind(type);
+        return kind;
+    }
+
+    private static bool Overrides(Type type, string callback) =>
+        type.GetMethod(callback, BindingFlags.Instance | BindingFlags.NonPublic)!.DeclaringType != typeof(Component);
+}

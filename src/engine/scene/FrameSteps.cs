@@ -1,0 +1,55 @@
+namespace Engine;
+
+/// <summary>The steps of a frame that call components.</summary>
+internal static class FrameSteps
+{
+    private static readonly FrameList starting = new(untilStarted: true);
+    private static readonly FrameList frames = new();
+    private static readonly FrameList lateFrames = new();
+    private static readonly FrameList guis = new();
+    private static readonly FrameList pauses = new();
+
+    private static bool paused;
+
+    public static void Start() => starting.Walk(static component =>
+    {
+        if (component.IsDueToStart) component.RunStarted();
+    });
+
+    public static void Frame() => frames.Walk(static component =>
+    {
+        if (component.HasStarted) component.RunFrame();
+    });
+
+    public static void LateFrame() => lateFrames.Walk(static component =>
+    {
+        if (component.HasStarted) component.RunLateFrame();
+    });
+
+    public static void Gui() => guis.Walk(static component => component.RunGui());
+
+    /// <summary>Tells of minimising and restoring, strictly in turn.</summary>
+    public static void Pause(bool on)
+    {
+        if (paused == on) return;
+        paused = on;
+        if (on) pauses.Walk(static component => component.RunPaused(true));
+        else pauses.Walk(static component => component.RunPaused(false));
+    }
+
+    public static void Enter(Component component)
+    {
+        var kind = ComponentKind.Of(component.GetType());
+        if (!component.HasStarted) starting.Add(component);
+        if (kind.HasFrame) frames.Add(component);
+        if (kind.HasLateFrame) lateFrames.Add(component);
+        if (kind.HasGui) guis.Add(component);
+        if (kind.HasPaused) pauses.Add(component);
+    }
+
+    public static void Reset()
+    {
+        paused = false;
+        foreach (var list in (FrameList[])[starting, frames, lateFrames, guis, pauses]) list.Clear();
+    }
+}

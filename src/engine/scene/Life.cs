@@ -1,0 +1,24 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Engine;
+
+/// <summary>Tells what exists, and ends it.</summary>
+public static class Life
+{
+    /// <summary>The one test for "exists": set, and not destroyed or released.</summary>
+    public static bool Alive([NotNullWhen(true)] this object? o) => o is IMortal mortal ? mortal.Exists : o != null;
+
+    /// <summary>Ends an object at the end of the frame, or after some seconds of game time.</summary>
+    public static void Destroy(EngineObject? o, float delay = 0)
+    {
+        if (!o.Alive()) return;
+        if (delay > 0) DelayedCalls.Add(null, () => Destroy(o), delay, 0, false);
+        else Destruction.Begin(o, false);
+    }
+
+    /// <summary>Ends an object inside this call.</summary>
+    public static void DestroyNow(EngineObject? o)
+    {
+        if (o.Alive()) Destruction.Begin(o, true);
+    }
+}

@@ -1,0 +1,91 @@
+using System.Collections;
+
+namespace Engine;
+
+/// <summary>A method that runs in steps, frame by frame, as long as its component is on.</summary>
+public sealed class Routine
+{
+    private static readonly object nextFrame = new();
+
+    private readonly Stack<IEnumerator> calls = new();
+    private object wait = nextFrame;
+    private double dueAt;
+    private bool isStepping;
+
+    internal Routine(Component owner, IEnumerator steps)
+    {
+        Owner = owner;
+        calls.Push(steps);
+    }
+
+    public bool Done { get; private set; }
+
+    internal Component Owner { get; }
+
+    internal bool WaitsForFrameEnd => wait == Wait.FrameEnd;
+
+    internal bool WaitsForFixedStep => wait == Wait.FixedStep;
+
+    internal bool IsReady => wait switch
+    {
+        Wait.Pause => Clock.ExactNow >= dueAt,
+        IRequest request => request.Done,
+        Routine other => other.Done,
+        _ => wait == nextFrame,
+    };
+
+    /// <summary>Runs to the next wait that is not over yet.</summary>
+    internal void Step()
+    {
+        isStepping = true;
+        var waits = false;
+        try
+        {
+            while (!waits && !Done && calls.TryPeek(out var steps))
+            {
+                if (!steps.MoveNext()) (calls.Pop() as IDisposable)?.Dispose();
+                else if (steps.Current is IEnumerator inner) calls.Push(inner);
+                else waits = Begin(steps.Current);
+            }
+        }
+        catch (Exception failure)
+        {
+            Log.Exception(failure);
+        }
+        isStepping = false;
+        if (!waits || Done) Finish();
+    }
+
+    /// <summary>Ends early; from within its own step it finishes that step first.</summary>
+    internal void End()
+    {
+        if (Done) return;
+        Done = true;
+        if (!isStepping) Finish();
+    }
+
+    /// <summary>False when the wait is over already, so that the routine goes on at once.</summary>
+    private bool Begin(object? what)
+    {
+        wait = what is Wait.Pause or IRequest or Routine || what == Wait.FrameEnd || what == Wait.FixedStep ? what! : nextFrame;
+        if (what is Wait.Pause pause) dueAt = Clock.ExactNow + pause.Seconds;
+        return what is not (IRequest or Routine) || !IsReady;
+    }
+
+    /// <summary>Runs the finally blocks that are still open, the innermost first.</summary>
+    private void Finish()
+    {
+        Done = true;
+        while (calls.TryPop(out var steps))
+        {
+            try
+            {
+                (steps as IDisposable)?.Dispose();
+            }
+            catch (Exception failure)
+            {
+                Log.Exception(failure);
+            }
+        }
+    }
+}

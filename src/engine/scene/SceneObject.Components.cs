@@ -1,0 +1,137 @@
+namespace Engine;
+
+/// <summary>Adding and finding components. Look-ups take interfaces too, and count disabled components.</summary>
+public sealed partial class SceneObject
+{
+    public T Add<T>() where T : Component => (T)Add(typeof(T));
+
+    /// <summary>On an active object the component is created and switched on before this returns.</summary>
+    public Component Add(Type t)
+    {
+        var kind = ComponentKind.Of(t);
+        if (typeof(Transform).IsAssignableFrom(t)) return t == typeof(RectTransform) ? NeedRect() : Transform;
+        if (kind.NeedsRect) NeedRect();
+
+        var component = (Component)StoredClass.New(t);
+        component.Attach(this);
+        components.Add(component);
+        if (component is ITreeListener listener) Listeners.Add(listener);
+        if (IsTemplate) return component;
+        if (IsGone)
+        {
+            Life.DestroyNow(component);
+            return component;
+        }
+        try
+        {
+            component.Refresh(true);
+            component.Create(true);
+        }
+        catch
+        {
+            Life.Destroy(component);
+            throw;
+        }
+        return component;
+    }
+
+    public T? Get<T>() where T : class
+    {
+        foreach (var component in components)
+        {
+            if (component is T found) return found;
+        }
+        return null;
+    }
+
+    public Component? Get(Type t)
+    {
+        foreach (var component in components)
+        {
+            if (t.IsInstanceOfType(component)) return component;
+        }
+        return null;
+    }
+
+    /// <summary>By the name of the class, with or without its namespace, or that of a class it is derived from.</summary>
+    public Component? Get(string className)
+    {
+        foreach (var component in components)
+        {
+            for (var type = component.GetType(); type != typeof(Component); type = type!.BaseType)
+            {
+                if (type!.Name == className || type.FullName == className) return component;
+            }
+        }
+        return null;
+    }
+
+    public T? GetUp<T>() where T : class
+    {
+        for (var at = Transform; at != null; at = at.Parent)
+        {
+            if (at.Object.Get<T>() is { } found) return found;
+        }
+        return null;
+    }
+
+    /// <summary>Depth first, parents before children; only in active objects unless asked otherwise.</summary>
+    public T? GetDown<T>(bool inactive = false) where T : class
+    {
+        if (!inactive && !ActiveInTree) return null;
+        if (Get<T>() is { } own) return own;
+        for (var i = 0; i < Transform.ChildCount; i++)
+        {
+            if (Transform.Child(i).Object.GetDown<T>(inactive) is { } found) return found;
+        }
+        return null;
+    }
+
+    public void GetAll<T>(List<T> into) where T : class
+    {
+        into.Clear();
+        AddAll(into);
+    }
+
+    public void GetAllDown<T>(List<T> into, bool inactive = false) where T : class
+    {
+        into.Clear();
+        AddAllDown(into, inactive);
+    }
+
+    /// <summary>Components that hear of changes in the tree.</summary>
+    internal List<ITreeListener> Listeners { get; } = [];
+
+    internal void Remove(Component component)
+    {
+        components.Remove(component);
+        if (component is ITreeListener listener) Listeners.Remove(listener);
+    }
+
+    private void AddAll<T>(List<T> into) where T : class
+    {
+        foreach (var component in components)
+        {
+            if (component is T found) into.Add(found);
+        }
+    }
+
+    private void AddAllDown<T>(List<T> into, bool inactive) where T : class
+    {
+        if (!inactive && !ActiveInTree) return;
+        AddAll(into);
+        for (var i = 0; i < Transform.ChildCount; i++) Transform.Child(i).Object.AddAllDown(into, inactive);
+    }
+
+    /// <summary>Replaces a plain transform by a rectangle that keeps place, parent and children.</summary>
+    private RectTransform NeedRect()
+    {
+        if (Transform is RectTransform known) return known;
+        var rect = new RectTransform();
+        rect.Attach(this);
+        rect.Replace(Transform);
+        Transform.IsGone = true;
+        components[0] = Transform = rect;
+        return rect;
+    }
+}

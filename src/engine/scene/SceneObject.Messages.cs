@@ -1,0 +1,65 @@
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>Calls of methods by name.</summary>
+public sealed partial class SceneObject
+{
+    private static readonly Dictionary<(Type, string, Type?), MethodInfo?> methods = [];
+
+    /// <summary>
+    /// Calls the method of that name on every component that has one without a parameter or for this argument, as long
+    /// as this object is active.
+    /// </summary>
+    public void Send(string message, object? arg = null)
+    {
+        if (!ActiveInTree || IsGone) return;
+        var receivers = ListPool<Component>.Take();
+        receivers.AddRange(components);
+        Deliver(receivers, message, arg);
+    }
+
+    /// <summary>The same for all active objects of the tree.</summary>
+    public void SendDown(string message, object? arg = null)
+    {
+        if (!ActiveInTree || IsGone) return;
+        var receivers = ListPool<Component>.Take();
+        Collect(receivers, false);
+        Deliver(receivers, message, arg);
+    }
+
+    private static void Deliver(List<Component> receivers, string message, object? arg)
+    {
+        foreach (var receiver in receivers)
+        {
+            if (MethodOf(receiver.GetType(), message, arg) is not { } method) continue;
+            try
+            {
+                method.Invoke(receiver, BindingFlags.DoNotWrapExceptions, null, method.GetParameters().Length == 0 ? null : [arg], null);
+            }
+            catch (Exception failure)
+            {
+                Log.Exception(failure);
+            }
+        }
+        ListPool<Component>.Return(receivers);
+    }
+
+    private static MethodInfo? MethodOf(Type type, string name, object? arg)
+    {
+        var key = (type, name, arg?.GetType());
+        if (methods.TryGetValue(key, out var known)) return known;
+
+        MethodInfo? found = null;
+        for (var at = type; at != typeof(Component) && found == null; at = at!.BaseType)
+        {
+            var own = at!.GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly);
+            found = Array.Find(own, method => method.Name == name && Takes(method.GetParameters(), arg))
+                ?? Array.Find(own, method => method.Name == name && method.GetParameters().Length == 0);
+        }
+        return methods[key] = found;
+    }
+
+    private static bool Takes(ParameterInfo[] parameters, object? arg) =>
+        parameters.Length == 1 && (arg == null ? !parameters[0].ParameterType.IsValueType : parameters[0].ParameterType.IsInstanceOfType(arg));
+}

@@ -1,0 +1,132 @@
+namespace Engine;
+
+/// <summary>The open scenes, and the objects that stay when scenes go.</summary>
+public static class Scenes
+{
+    private static readonly List<Scene> open = [];
+    private static readonly RootList kept = new(null);
+    private static Scene? active;
+
+    /// <summary>New objects without a parent become its roots.</summary>
+    public static Scene Active
+    {
+        get => active ??= Enter(new Scene(""));
+        set
+        {
+            if (value.Loaded) active = value;
+        }
+    }
+
+    /// <summary>A copy, safe to walk while scenes come and go.</summary>
+    public static IReadOnlyList<Scene> Open => [.. open];
+
+    public static IReadOnlyList<SceneObject> Kept => [.. kept.Select(root => root.Object)];
+
+    /// <summary>Gives the templates of a scene's roots: from the open packages, or from the application's own scenes.</summary>
+    internal static Func<string, bool, IReadOnlyList<SceneObject>?>? Source { get; set; }
+
+    /// <summary>Of two scenes with one name the newer.</summary>
+    public static Scene? Get(string name) => open.FindLast(scene => scene.Name == name);
+
+    /// <summary>Loads one of the application's own scenes in place of all others. Kept objects stay.</summary>
+    public static void Load(string name)
+    {
+        if (Source?.Invoke(name, false) is not { } roots)
+        {
+            Log.Error($"There is no scene \"{name}\".");
+            return;
+        }
+        var old = Open;
+        Enter(name, roots, true);
+        foreach (var scene in old) Unload(scene);
+    }
+
+    /// <summary>Looks in the open packages first. The scene is there when the request is done.</summary>
+    public static SceneRequest LoadAsync(string name, bool additive)
+    {
+        var request = new SceneRequest();
+        MainThread.Post(() =>
+        {
+            var roots = Source?.Invoke(name, true) ?? Source?.Invoke(name, false);
+            request.Failed = roots == null;
+            if (roots != null)
+            {
+                var old = Open;
+                Enter(name, roots, !additive);
+                if (!additive)
+                {
+                    foreach (var scene in old) Unload(scene);
+                }
+            }
+            request.Done = true;
+        });
+        return request;
+    }
+
+    /// <summary>The scene's objects end with this frame. The only scene stays.</summary>
+    public static void UnloadAsync(Scene s)
+    {
+        if (!s.Loaded) return;
+        if (open.Count(scene => scene.Loaded) == 1) Log.Warn($"The only scene, \"{s.Name}\", cannot be unloaded.");
+        else Unload(s);
+    }
+
+    internal static void AddRoot(Transform root) => root.Enlist(Active.RootTransforms);
+
+    internal static void Keep(Transform root)
+    {
+        if (root.Siblings == kept || root.Object.IsTemplate) return;
+        root.Detach();
+        root.Enlist(kept);
+    }
+
+    internal static IEnumerable<Transform> AllRoots() =>
+        open.Where(scene => scene.Loaded).SelectMany(scene => scene.RootTransforms).Concat(kept);
+
+    internal static int CompareRoots(Transform a, Transform b) => Place(a).CompareTo(Place(b));
+
+    /// <summary>Ends the scenes whose unloading began before, once their objects have ended.</summary>
+    internal static void EndUnloaded()
+    {
+        for (var i = open.Count - 1; i >= 0; i--)
+        {
+            if (open[i].Loaded) continue;
+            open[i].Valid = false;
+            open.RemoveAt(i);
+        }
+    }
+
+    /// <summary>Destroys everything, kept objects too.</summary>
+    internal static void Close()
+    {
+        foreach (var scene in Open) Unload(scene);
+        foreach (var root in Kept) Life.Destroy(root);
+        Destruction.EndAll();
+        EndUnloaded();
+        active = null;
+    }
+
+    private static Scene Enter(Scene scene)
+    {
+        open.Add(scene);
+        return scene;
+    }
+
+    private static void Enter(string name, IReadOnlyList<SceneObject> roots, bool activate)
+    {
+        var scene = Enter(new Scene(name));
+        if (activate || active == null) active = scene;
+        foreach (var root in roots) root.Transform.Enlist(scene.RootTransforms);
+        SceneObject.AwakenAll(roots);
+    }
+
+    private static void Unload(Scene scene)
+    {
+        scene.Loaded = false;
+        if (active == scene) active = open.FindLast(other => other.Loaded);
+        foreach (var root in scene.Roots) Life.Destroy(root);
+    }
+
+    private static int Place(Transform root) =>
+        root.Siblings is RootList { Scene: { } scene } ? open.IndexOf(scene) : int.MaxValue;
+}

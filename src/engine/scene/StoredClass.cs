@@ -1,0 +1,92 @@
+using System.Collections.Concurrent;
+using System.Linq.Expressions;
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace Engine;
+
+/// <summary>A class as templates see it: its name there and its stored members, those of base classes first.</summary>
+internal sealed class StoredClass
+{
+    private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    private static readonly ConcurrentDictionary<Type, StoredClass> classes = new();
+    private static readonly ConcurrentDictionary<Assembly, bool> searched = new();
+    private static readonly ConcurrentDictionary<string, StoredClass> byName = new();
+
+    private readonly Func<object> make;
+
+    private StoredClass(Type type)
+    {
+        Type = type;
+        Name = type.GetCustomAttribute<StoredAttribute>(false)?.Name ?? type.FullName!;
+        Fields = [.. Members(type).Select(member => new StoredField(member))];
+        make = type.IsAbstract ? () => throw new InvalidOperationException($"{type.Name} is abstract.") : Maker(type);
+    }
+
+    public string Name { get; }
+
+    public Type Type { get; }
+
+    public IReadOnlyList<StoredField> Fields { get; }
+
+    public static StoredClass Of(Type t) => classes.GetOrAdd(t, static type => new StoredClass(type));
+
+    /// <summary>A component or marked class by the name that templates use.</summary>
+    public static StoredClass? Find(string name)
+    {
+        if (byName.TryGetValue(name, out var known)) return known;
+        foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
+        {
+            if (!UsesEngine(assembly) || !searched.TryAdd(assembly, true)) continue;
+            foreach (var type in assembly.GetTypes())
+            {
+                if (type.IsGenericTypeDefinition || !typeof(Component).IsAssignableFrom(type) && !type.IsDefined(typeof(StoredAttribute), false)) continue;
+                byName.TryAdd(type.GetCustomAttribute<StoredAttribute>(false)?.Name ?? type.FullName!, Of(type));
+            }
+        }
+        return byName.GetValueOrDefault(name);
+    }
+
+    public static object New(Type t) => Of(t).make();
+
+    public object Create() => make();
+
+    public StoredField? Field(string name)
+    {
+        foreach (var field in Fields)
+        {
+            if (field.Name == name) return field;
+        }
+        return null;
+    }
+
+    private static bool UsesEngine(Assembly assembly) =>
+        assembly == typeof(StoredClass).Assembly
+        || Array.Exists(assembly.GetReferencedAssemblies(), used => used.Name == typeof(StoredClass).Assembly.GetName().Name);
+
+    private static IEnumerable<MemberInfo> Members(Type type)
+    {
+        if (type.BaseType is { } up && up != typeof(object) && up != typeof(ValueType) && up != typeof(Component) && up != typeof(EngineObject))
+        {
+            foreach (var member in Members(up)) yield return member;
+        }
+        foreach (var field in type.GetFields(Own))
+        {
+            if (field.IsDefined(typeof(StoredAttribute)) || field.IsPublic && !field.IsInitOnly && !typeof(Delegate).IsAssignableFrom(field.FieldType)) yield return field;
+        }
+        foreach (var property in type.GetProperties(Own))
+        {
+            if (property.IsDefined(typeof(StoredAttribute))) yield return property;
+        }
+    }
+
+    private static Func<object> Maker(Type type)
+    {
+        if (type.IsValueType) return () => Activator.CreateInstance(type)!;
+        var constructor = type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, []);
+        return constructor == null
+            ? () => RuntimeHelpers.GetUninitializedObject(type)
+            : Expression.Lambda<Func<object>>(Expression.New(constructor)).Compile();
+    }
+}
