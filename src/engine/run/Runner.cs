@@ -16,6 +16,7 @@ public static class Runner
         MainThread.Claim();
         Clock.Reset();
         (Screen.Width, Screen.Height, App.IsQuitting) = (width, height, false);
+        Scenes.Source = Package.Scene;
         if (scene.Length > 0) Scenes.Load(scene);
     }
 
@@ -64,6 +65,7 @@ public static class Runner
     {
         if (!isOpen) return;
         Scenes.Close();
+        Package.CloseAll();
         Settings.Close();
         FrameSteps.Reset();
         Routines.Reset();

@@ -1,0 +1,15 @@
+namespace Engine;
+
+/// <summary>What the program carries along, so that it can show something before any download: its resources and scenes.</summary>
+public static class BuiltIn
+{
+    /// <summary>Name of the package and of its tree.</summary>
+    public const string PackageName = "builtin";
+
+    private static Package? package;
+
+    /// <summary>The resource of that name; null when there is none of that type.</summary>
+    public static T? Load<T>(string name) where T : EngineObject => (T?)Opened()?.Load(name, typeof(T));
+
+    internal static Package? Opened() => package.Alive() ? package : package = Package.Open(Path.Combine(Folders.Packaged, PackageName + ".qpk"));
+}

@@ -1,0 +1,87 @@
+using System.Collections.Concurrent;
+using System.IO.Compression;
+
+namespace Engine;
+
+/// <summary>
+/// An open file of assets. Opening reads only its index; assets are read when they are taken, straight from the file.
+/// Two trees may hold packages of one name.
+/// </summary>
+public sealed partial class Package : EngineObject
+{
+    private readonly ZipArchive archive;
+    private readonly PackageIndex index;
+    private readonly ILookup<string, PackagedAsset> byName;
+    private readonly ConcurrentDictionary<(PackagedAsset, AssetKind), AssetSlot> slots = [];
+
+    private Package(ZipArchive archive)
+    {
+        this.archive = archive;
+        index = PackageIndex.Parse(Bytes(PackageIndex.Entry));
+        byName = index.Assets.ToLookup(asset => asset.Name, StringComparer.OrdinalIgnoreCase);
+        Name = index.Name;
+    }
+
+    /// <summary>"main" or "res".</summary>
+    public string Tree => index.Tree;
+
+    /// <summary>The asset, whatever the letter case of its name; null when the package has none of that type.</summary>
+    public EngineObject? Load(string name, Type t) => Find(name, t)?.Take();
+
+    public EngineObject[] LoadAll(Type t) => [.. FindAll(t).Select(slot => slot.Take()).OfType<EngineObject>()];
+
+    public AssetRequest LoadAsync(string name, Type t) => new(Find(name, t) is { } slot ? [slot] : []);
+
+    public AssetRequest LoadAllAsync(Type t) => new(FindAll(t));
+
+    public override string ToString() => $"Package {Tree}/{index.Name}";
+
+    /// <summary>What an asset of this package refers to; null when the other package is closed or lacks it. Any thread.</summary>
+    internal AssetSlot? Find(AssetReference reference) =>
+        AssetKind.Named(reference.Type) is { } kind ? (reference.Package == index.Name ? this : Find(Tree, reference.Package))?.Find(reference.Asset, kind.Type) : null;
+
+    /// <summary>What lies in an entry, as a <paramref name="type"/>: one object for all assets that share the entry.</summary>
+    internal EngineObject? TakeEntry(string entry, Type type) =>
+        AssetKind.Named(type.Name) is { } kind && index.Assets.FirstOrDefault(asset => asset.Entry == entry && asset.Type == type.Name) is { } asset
+            ? Slot(asset, kind).Take()
+            : null;
+
+    /// <summary>The payload of an asset. Any thread.</summary>
+    internal byte[] Bytes(string entryName)
+    {
+        lock (archive)
+        {
+            var entry = archive.GetEntry(entryName) ?? throw new InvalidDataException($"the entry {entryName} is missing");
+            using var stream = entry.Open();
+            var bytes = new byte[entry.Length];
+            stream.ReadExactly(bytes);
+            return bytes;
+        }
+    }
+
+    /// <summary>Where a taken asset comes from; null when its package is closed or it was never in one.</summary>
+    internal static AssetSlot? SlotOf(EngineObject asset) => open.SelectMany(package => package.slots.Values).FirstOrDefault(slot => slot.Taken == asset);
+
+    private AssetSlot? Find(string name, Type type)
+    {
+        if (IsGone) return null;
+        var assets = byName[name];
+        foreach (var asset in assets)
+        {
+            if (AssetKind.Own(asset, type) is { } kind) return Slot(asset, kind);
+        }
+        return assets.Select(asset => AlsoSlot(asset, type)).FirstOrDefault(slot => slot != null);
+    }
+
+    /// <summary>What was packed as such a thing; only when there is nothing, what can also be seen as one.</summary>
+    private List<AssetSlot> FindAll(Type type)
+    {
+        if (IsGone) return [];
+        var own = index.Assets.Select(asset => AssetKind.Own(asset, type) is { } kind ? Slot(asset, kind) : null).OfType<AssetSlot>().ToList();
+        return own.Count > 0 ? own : [.. index.Assets.Select(asset => AlsoSlot(asset, type)).OfType<AssetSlot>()];
+    }
+
+    private AssetSlot? AlsoSlot(PackagedAsset asset, Type type) => AssetKind.Also(asset, type) is { } kind ? Slot(asset, kind) : null;
+
+    private AssetSlot Slot(PackagedAsset asset, AssetKind kind) => slots.GetOrAdd((asset, kind), key => new AssetSlot(this, key.Item1, key.Item2));
+}
