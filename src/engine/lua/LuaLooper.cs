@@ -1,0 +1,7 @@
+namespace Engine;
+
+/// <summary>Runs the scripts' frame callbacks and timers.</summary>
+public sealed class LuaLooper : Component
+{
+    public LuaState? State { get; set; }
+}
