@@ -12,10 +12,11 @@ public static class Runner
     public static void Open(RunMode mode, int width, int height, string scene = "scene1")
     {
         if (isOpen) throw new InvalidOperationException("The engine is open already.");
-        isOpen = true;
         MainThread.Claim();
         Clock.Reset();
         (Screen.Width, Screen.Height, App.IsQuitting) = (width, height, false);
+        if (mode == RunMode.Window) GameWindow.Open(width, height);
+        isOpen = true;
         Scenes.Source = Package.Scene;
         if (scene.Length > 0) Scenes.Load(scene);
     }
@@ -39,6 +40,7 @@ public static class Runner
     public static void Tick(float seconds = 1 / 30f)
     {
         Clock.Advance(seconds);
+        GameWindow.Pump();
         FrameSteps.Pause(minimised);
         MainThread.RunPosted();
         FrameSteps.Start();
@@ -46,10 +48,15 @@ public static class Runner
         Routines.Step();
         DelayedCalls.Step();
         FrameSteps.LateFrame();
-        if (!minimised) FrameSteps.Gui();
+        if (!minimised)
+        {
+            Cameras.DrawFrame();
+            FrameSteps.Gui();
+        }
         Routines.StepFrameEnd();
         Destruction.EndAll();
         Scenes.EndUnloaded();
+        if (!minimised) GameWindow.Present();
     }
 
     public static void Ticks(int n, float seconds = 1 / 30f)
@@ -60,12 +67,16 @@ public static class Runner
     /// <summary>Acts like the window's own button.</summary>
     public static void Minimise(bool on) => minimised = on;
 
+    /// <summary>What the last frame drew.</summary>
+    public static Texture Picture() => Draw.ReadScreen();
+
     /// <summary>Ends everything and leaves the process ready for another start.</summary>
     public static void Close()
     {
         if (!isOpen) return;
         Scenes.Close();
         Package.CloseAll();
+        GameWindow.Close();
         Settings.Close();
         FrameSteps.Reset();
         Routines.Reset();

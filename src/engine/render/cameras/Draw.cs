@@ -1,0 +1,45 @@
+namespace Engine;
+
+/// <summary>Draws and copies whole pictures.</summary>
+public static class Draw
+{
+    private static readonly Material plain = new(Shader.Make("Copy", EngineFiles.Text("shaders/Copy.shader"))!);
+
+    /// <summary>What the last frame cost.</summary>
+    public static DrawStats Stats { get; private set; }
+
+    /// <summary>Canvases of this frame that made their vertices anew.</summary>
+    internal static int CanvasesRebuilt { get; set; }
+
+    /// <summary>Fills the picture that is being drawn with one pass of a material; for <c>BeforeRender</c> and <c>AfterRender</c>.</summary>
+    public static void FullScreen(Material m, int pass) => Painter.Fill(m, pass, null);
+
+    /// <summary>Draws a texture over all of a target, null = the screen's picture, plainly or through a material.</summary>
+    public static void Copy(Texture from, RenderTexture? to, Material? m = null, int pass = 0)
+    {
+        var target = to ?? DrawTarget.ScreenPicture;
+        using var former = DrawTarget.Use(target, new Rect(0, 0, target.Width, target.Height));
+        Painter.Fill(m ?? plain, pass, from);
+    }
+
+    /// <summary>Copies the picture that is being drawn.</summary>
+    public static void CopyTarget(RenderTexture to)
+    {
+        if (Gpu.Gl is { } gl) DrawTarget.Current.Target(gl).CopyTo(gl, to.Target(gl), to.Width, to.Height);
+    }
+
+    /// <summary>The finished picture of this frame; for routines that waited for the frame's end.</summary>
+    public static Texture ReadScreen()
+    {
+        var screen = DrawTarget.ScreenPicture;
+        var pixels = screen.Read();
+        for (var i = 3; i < pixels.Length; i += 4) pixels[i] = 255;
+        return new Texture(screen.Width, screen.Height, pixels);
+    }
+
+    internal static void CountFrame()
+    {
+        Stats = new DrawStats(Painter.DrawCalls, CanvasesRebuilt);
+        (Painter.DrawCalls, CanvasesRebuilt) = (0, 0);
+    }
+}

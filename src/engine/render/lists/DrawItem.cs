@@ -1,0 +1,32 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>One draw call to be: what is drawn, how, and what decides about its turn.</summary>
+internal struct DrawItem
+{
+    public int SortingLayer;
+    public int SortingOrder;
+    public int Queue;
+
+    /// <summary>From the camera along the view: <see cref="DrawList.DistanceTo"/>.</summary>
+    public float Distance;
+
+    /// <summary>Decides last, by its place in the hierarchy; items of one transform keep the order of adding.</summary>
+    public Transform Transform;
+
+    public Matrix4x4 ToWorld;
+    public Geometry Geometry;
+    public int FirstIndex;
+    public int IndexCount;
+    public Material Material;
+
+    /// <summary>Overrides the material's values.</summary>
+    public PropertyBlock? Block;
+
+    /// <summary>Taken as "_MainTex"; null = the material's own, or the picture array for a canvas.</summary>
+    public Texture? Texture;
+
+    /// <summary>Whether <see cref="Texture"/> repeats outside 0 to 1.</summary>
+    public bool Repeats;
+}

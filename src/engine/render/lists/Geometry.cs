@@ -1,0 +1,74 @@
+using System.Runtime.CompilerServices;
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+/// <summary>Vertices and triangles on the graphics card. Without a window it only remembers how many there are.</summary>
+internal sealed class Geometry(VertexLayout layout) : IDisposable
+{
+    private GpuObject? array;
+    private GpuObject? vertexBuffer;
+    private GpuObject? indexBuffer;
+
+    public VertexLayout Layout => layout;
+
+    public int IndexCount { get; private set; }
+
+    /// <summary>Whether the card still has it; after another window was opened it must be filled again.</summary>
+    public bool IsFilled => IndexCount > 0 && (Gpu.Gl == null || array is { Lives: true });
+
+    /// <summary>Replaces everything.</summary>
+    public void Fill<T>(ReadOnlySpan<T> vertices, ReadOnlySpan<int> triangles) where T : unmanaged
+    {
+        IndexCount = triangles.Length;
+        if (Gpu.Gl is not { } gl || triangles.IsEmpty) return;
+        if (array is not { Lives: true }) Make(gl);
+        gl.BindVertexArray(array!.Name);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer!.Name);
+        gl.BufferData(BufferTargetARB.ArrayBuffer, vertices, BufferUsageARB.DynamicDraw);
+        gl.BufferData(BufferTargetARB.ElementArrayBuffer, triangles, BufferUsageARB.DynamicDraw);
+        gl.BindVertexArray(0);
+    }
+
+    public void Bind(GL gl) => gl.BindVertexArray(array!.Name);
+
+    public void Dispose()
+    {
+        array?.Free();
+        vertexBuffer?.Free();
+        indexBuffer?.Free();
+        (array, vertexBuffer, indexBuffer, IndexCount) = (null, null, null, 0);
+    }
+
+    private void Make(GL gl)
+    {
+        array = new GpuObject(GpuKind.VertexArray, gl.GenVertexArray());
+        vertexBuffer = new GpuObject(GpuKind.Buffer, gl.GenBuffer());
+        indexBuffer = new GpuObject(GpuKind.Buffer, gl.GenBuffer());
+        gl.BindVertexArray(array.Name);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer.Name);
+        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, indexBuffer.Name);
+        var at = 0;
+        if (layout == VertexLayout.Canvas)
+        {
+            Describe<CanvasVertex>([3, -4, 4, 4, 4, 2, 4, 4]);
+        }
+        else
+        {
+            Describe<MeshVertex>([3, 3, 2, 2, -4]);
+        }
+
+        // Numbers of floats, in the order of the struct's fields; -4 = a colour of four bytes.
+        void Describe<T>(ReadOnlySpan<int> fields)
+        {
+            for (var i = 0u; i < fields.Length; i++)
+            {
+                var isColour = fields[(int)i] < 0;
+                var count = Math.Abs(fields[(int)i]);
+                gl.EnableVertexAttribArray(i);
+                gl.VertexAttribPointer(i, count, isColour ? VertexAttribPointerType.UnsignedByte : VertexAttribPointerType.Float, isColour, (uint)Unsafe.SizeOf<T>(), at);
+                at += isColour ? 4 : count * sizeof(float);
+            }
+        }
+    }
+}

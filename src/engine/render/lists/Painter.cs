@@ -1,0 +1,135 @@
+using System.Numerics;
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+/// <summary>Hands draw calls to the graphics card and remembers its settings, to change only what differs. Counts them without a window, too.</summary>
+internal static class Painter
+{
+    /// <summary>Textures are made and written here, so that no draw call's texture is disturbed.</summary>
+    public const TextureUnit WorkUnit = TextureUnit.Texture15;
+
+    private static GpuObject? noVertices;
+    private static (BlendKind, DepthKind, FaceKind, bool Mirrored, bool Clips)? settings;
+    private static ShaderProgram? program;
+
+    /// <summary>Draw calls of this frame so far.</summary>
+    public static int DrawCalls { get; set; }
+
+    /// <summary>Whether faces are turned around, as in a mirrored view.</summary>
+    public static bool FlipFaces { get; set; }
+
+    /// <summary>To be called after anybody else changed the card's settings.</summary>
+    public static void Forget() => (settings, program) = (null, null);
+
+    public static void Draw(in DrawItem item)
+    {
+        var stage = item.Geometry.Layout == VertexLayout.Mesh ? VertexStage.Mesh : item.Texture == null ? VertexStage.CanvasArray : VertexStage.CanvasTexture;
+        foreach (var pass in item.Material.Shader.Passes)
+        {
+            if (!item.Material.Shader.Draws(pass)) continue;
+            DrawCalls++;
+            if (Gpu.Gl is not { } gl || !Prepare(gl, item, pass, stage)) continue;
+            item.Geometry.Bind(gl);
+            unsafe
+            {
+                gl.DrawElements(PrimitiveType.Triangles, (uint)item.IndexCount, DrawElementsType.UnsignedInt, (void*)(item.FirstIndex * sizeof(int)));
+            }
+        }
+    }
+
+    /// <summary>Fills the whole picture with one pass of a material.</summary>
+    public static void Fill(Material material, int pass, Texture? mainTexture)
+    {
+        DrawCalls++;
+        var item = new DrawItem { Material = material, Texture = mainTexture };
+        if (Gpu.Gl is not { } gl || !Prepare(gl, item, material.Shader.Passes[pass], VertexStage.Screen)) return;
+        if (noVertices is not { Lives: true }) noVertices = new GpuObject(GpuKind.VertexArray, gl.GenVertexArray());
+        gl.BindVertexArray(noVertices.Name);
+        gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
+    }
+
+    private static bool Prepare(GL gl, in DrawItem item, ShaderPass pass, VertexStage stage)
+    {
+        var wanted = item.Material.Shader.Program(gl, pass, stage, item.Material.Keywords | ShaderKeywords.Global);
+        if (wanted == null) return false;
+        if (wanted != program) gl.UseProgram(wanted.Name);
+        program = wanted;
+        wanted.Place(gl, item.ToWorld);
+        SetValues(gl, wanted, item, stage);
+        Set(gl, pass, stage != VertexStage.Screen && FlipFaces != item.ToWorld.GetDeterminant() < 0, wanted.Clips);
+        return true;
+    }
+
+    private static void SetValues(GL gl, ShaderProgram program, in DrawItem item, VertexStage stage)
+    {
+        if (program.ReadsPictureArray)
+        {
+            gl.ActiveTexture(TextureUnit.Texture0);
+            gl.BindTexture(TextureTarget.Texture2DArray, PictureArray.Store(gl));
+            gl.BindSampler(0, Samplers.Of(gl, Sampling.Smooth));
+        }
+        foreach (ref var uniform in program.Uniforms)
+        {
+            var value = ValueOf(uniform, item);
+            if (uniform.Size == 0)
+            {
+                var isOwn = item.Texture != null && uniform.Id == Material.MainTextureId;
+                Bind(gl, uniform.Unit, isOwn ? item.Texture! : value.Texture ?? uniform.Default.Texture ?? PlainTextures.White, !isOwn || item.Repeats, stage == VertexStage.Mesh);
+            }
+            else if (uniform.Last != value.Vector)
+            {
+                uniform.Last = value.Vector;
+                if (uniform.Size == 1) gl.Uniform1(uniform.Location, value.Vector.X);
+                else gl.Uniform4(uniform.Location, value.Vector);
+            }
+        }
+        gl.ActiveTexture(WorkUnit);
+    }
+
+    private static PropertyValue ValueOf(in ProgramUniform uniform, in DrawItem item)
+    {
+        if (item.Block != null && item.Block.Values.TryGet(uniform.Id, out var value)) return value;
+        if (item.Material.Values.TryGet(uniform.Id, out value)) return value;
+        return Shader.Globals.TryGet(uniform.Id, out value) ? value : uniform.Default;
+    }
+
+    private static void Bind(GL gl, int unit, Texture texture, bool repeats, bool shrinks)
+    {
+        if (!texture.Alive()) texture = PlainTextures.White;
+        if (texture is RenderTexture) repeats = shrinks = false;
+        gl.ActiveTexture(WorkUnit);
+        var name = texture.Store(gl, shrinks);
+        gl.ActiveTexture(TextureUnit.Texture0 + unit);
+        gl.BindTexture(TextureTarget.Texture2D, name);
+        gl.BindSampler((uint)unit, Samplers.Of(gl, (repeats ? Sampling.Repeats : 0) | (texture.Smooth ? Sampling.Smooth : 0) | (shrinks ? Sampling.Shrinks : 0)));
+    }
+
+    private static void Set(GL gl, ShaderPass pass, bool mirrored, bool clips)
+    {
+        var wanted = (pass.Blend, pass.Depth, pass.Faces, mirrored, clips);
+        if (settings == wanted) return;
+        settings = wanted;
+
+        Switch(gl, EnableCap.Blend, pass.Blend != BlendKind.None);
+        switch (pass.Blend)
+        {
+            case BlendKind.Over: gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha); break;
+            case BlendKind.Add: gl.BlendFunc(BlendingFactor.One, BlendingFactor.One); break;
+            case BlendKind.Multiply: gl.BlendFunc(BlendingFactor.DstColor, BlendingFactor.Zero); break;
+        }
+        Switch(gl, EnableCap.DepthTest, pass.Depth != DepthKind.None);
+        gl.DepthFunc(DepthFunction.Lequal);
+        gl.DepthMask(pass.Depth == DepthKind.Write);
+        Switch(gl, EnableCap.CullFace, pass.Faces != FaceKind.Both);
+        gl.CullFace(pass.Faces == FaceKind.Back ? TriangleFace.Front : TriangleFace.Back);
+        gl.FrontFace(mirrored ? FrontFaceDirection.Ccw : FrontFaceDirection.CW);
+        for (var plane = 0; plane < 4; plane++) Switch(gl, EnableCap.ClipDistance0 + plane, clips);
+    }
+
+    private static void Switch(GL gl, EnableCap what, bool on)
+    {
+        if (on) gl.Enable(what);
+        else gl.Disable(what);
+    }
+}

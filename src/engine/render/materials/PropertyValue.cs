@@ -1,0 +1,11 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>The value of one shader property: a number, vector or colour, or a texture.</summary>
+internal struct PropertyValue
+{
+    public int Id;
+    public Vector4 Vector;
+    public Texture? Texture;
+}

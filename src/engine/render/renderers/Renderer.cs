@@ -1,0 +1,104 @@
+namespace Engine;
+
+/// <summary>Draws something at its object's place in the scene.</summary>
+public abstract class Renderer : Component, IDrawSource
+{
+    [Stored("materials")] private Material[] materials = [];
+    private bool ownsMaterials;
+    private PropertyBlock? block;
+
+    [Stored] public int SortingLayer { get; set; }
+
+    [Stored] public int SortingOrder { get; set; }
+
+    /// <summary>Its turn in the drawing order instead of the material's.</summary>
+    public int? Queue { get; set; }
+
+    /// <summary>Which of the scene's lightmaps lies on it; −1 = none.</summary>
+    [Stored] public int LightmapIndex { get; set; } = -1;
+
+    /// <summary>The box in the world that holds everything it draws.</summary>
+    public abstract Bounds Bounds { get; }
+
+    /// <summary>The first material, as other renderers may use it, too.</summary>
+    public Material? Shared
+    {
+        get => materials.Length > 0 ? materials[0] : null;
+        set => SharedAll = value == null ? [] : [value, .. materials.Skip(1)];
+    }
+
+    /// <summary>The first material, which becomes a copy for this renderer alone when first read.</summary>
+    public Material? Own
+    {
+        get => OwnAll is [var first, ..] ? first : null;
+        set => Shared = value;
+    }
+
+    public Material[] SharedAll
+    {
+        get => [.. materials];
+        set => (materials, ownsMaterials) = ([.. value], false);
+    }
+
+    public Material[] OwnAll
+    {
+        get
+        {
+            if (!ownsMaterials) materials = [.. materials.Select(m => m.Copy())];
+            ownsMaterials = true;
+            return [.. materials];
+        }
+        set => SharedAll = value;
+    }
+
+    /// <summary>Drawn with when there is no material.</summary>
+    private protected virtual Material? Fallback => null;
+
+    public void GetBlock(PropertyBlock into)
+    {
+        into.Clear();
+        if (block != null) into.Values.CopyFrom(block.Values);
+    }
+
+    /// <summary>Copies the values; null takes them away.</summary>
+    public void SetBlock(PropertyBlock? b)
+    {
+        if (b == null) block = null;
+        else (block ??= new PropertyBlock()).Values.CopyFrom(b.Values);
+    }
+
+    void IDrawSource.AddTo(DrawList list)
+    {
+        if (!list.Shows(Object.Layer) || list.Camera == null) return;
+        var bounds = Bounds;
+        if (!list.Sees(bounds)) return;
+
+        var item = new DrawItem
+        {
+            SortingLayer = SortingLayer,
+            SortingOrder = SortingOrder,
+            Distance = list.DistanceTo(bounds.Center),
+            Transform = Transform,
+            ToWorld = Transform.ToWorld,
+            Block = block,
+        };
+        if (!Fill(ref item, list)) return;
+        if (materials.Length == 0) AddWith(Fallback);
+        foreach (var material in materials) AddWith(material);
+
+        void AddWith(Material? material)
+        {
+            if (!material.Alive() || !material.Shader.Alive()) return;
+            item.Material = material;
+            item.Queue = Queue ?? material.Queue;
+            list.Add(item);
+        }
+    }
+
+    /// <summary>Says what is drawn; false = nothing.</summary>
+    private protected abstract bool Fill(ref DrawItem item, DrawList list);
+
+    protected override void WhenEnabled() => DrawList.Sources.Add(this);
+
+    protected override void WhenDisabled() => DrawList.Sources.Remove(this);
+}

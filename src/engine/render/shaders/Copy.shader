@@ -1,0 +1,8 @@
+texture _MainTex white
+
+[pass]
+blend none
+depth none
+
+[fragment]
+void main() { result = picture(uv0.xy); }

@@ -1,0 +1,10 @@
+// What a vertex program hands to the fragment program.
+out vec4 uv0;
+out vec4 uv1;
+out vec4 uv2;
+out vec4 tint;              // vertex colour, multiplied by alpha
+out vec3 worldPoint;
+out vec3 worldNormal;
+flat out float grey;        // 1 = without colours
+flat out vec4 area;         // where the picture lies in its layer
+flat out float layer;

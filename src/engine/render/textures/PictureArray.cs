@@ -1,0 +1,102 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// The one texture array that holds all glyphs and all smaller pictures of the interface, so that a canvas needs few
+/// draw calls. Its layers are added when the room runs out, and freed room is used again.
+/// </summary>
+internal static partial class PictureArray
+{
+    public const int LayerSize = 2048;
+
+    /// <summary>Pictures wider or higher than this keep a texture and draw calls of their own.</summary>
+    public const int LargestPicture = 1024;
+
+    /// <summary>Every layer has a white square of this size at its bottom left.</summary>
+    public const int WhiteSize = 4;
+
+    /// <summary>Pixels around each picture that repeat its edge, so that blending never fetches a neighbour.</summary>
+    private const int Border = 1;
+
+    private static readonly List<PictureLayer> layers = [];
+    private static readonly ConcurrentQueue<(PicturePlace Place, int Window)> unused = new();
+    private static int window;
+
+    /// <summary>The place of a whole layer, for coordinates that already run over one.</summary>
+    public static Vector4 WholeLayer => new(0, 0, 1, 1);
+
+    /// <summary>A white picture, for graphics without a texture.</summary>
+    public static PicturePlace White => new(0, 1, 1, WhiteSize - 2, WhiteSize - 2);
+
+    /// <summary>Grows whenever places of glyphs were forgotten: by <see cref="Clear"/> or by another window.</summary>
+    public static int GlyphVersion { get; private set; }
+
+    public static int LayerCount => layers.Count;
+
+    /// <summary>Takes room for a picture; null when it is too large for the array.</summary>
+    public static PicturePlace? Reserve(int width, int height, PictureUse use)
+    {
+        if (width > LargestPicture || height > LargestPicture) return null;
+        FollowWindow();
+        FreeUnused();
+        for (var i = 0; i < layers.Count; i++)
+        {
+            if (layers[i].Use == use && TryReserve(i, width, height) is { } place) return place;
+        }
+        layers.Add(new PictureLayer(use));
+        return TryReserve(layers.Count - 1, width, height);
+    }
+
+    public static void Free(in PicturePlace place) => layers[place.Layer].Rooms.Free(place.X - Border, place.Y - Border);
+
+    /// <summary>Forgets everything of one use at once.</summary>
+    public static void Clear(PictureUse use)
+    {
+        foreach (var layer in layers)
+        {
+            if (layer.Use == use) layer.Clear();
+        }
+        if (use == PictureUse.Glyphs) GlyphVersion++;
+    }
+
+    /// <summary>
+    /// The place of a texture, which is put into the array the first time; null for render textures and for pictures
+    /// that are too large.
+    /// </summary>
+    public static PicturePlace? PlaceOf(Texture texture)
+    {
+        if (texture.Room is { Lives: true } room) return room.Place;
+        if (texture is RenderTexture || Reserve(texture.Width, texture.Height, PictureUse.Pictures) is not { } place) return null;
+
+        texture.Room = new PictureRoom(place, window);
+        if (Gpu.Gl != null) Upload(place, texture.Pixels);
+        texture.DropPixels();
+        return place;
+    }
+
+    /// <summary>Any thread.</summary>
+    internal static void FreeLater(in PicturePlace place, int window) => unused.Enqueue((place, window));
+
+    private static PicturePlace? TryReserve(int layer, int width, int height) =>
+        layers[layer].Rooms.TryTake(width + 2 * Border, height + 2 * Border, out var x, out var y)
+            ? new PicturePlace(layer, x + Border, y + Border, width, height)
+            : null;
+
+    private static void FreeUnused()
+    {
+        while (unused.TryDequeue(out var each))
+        {
+            if (each.Window == window) Free(each.Place);
+        }
+    }
+
+    private static void FollowWindow()
+    {
+        if (window == Gpu.Window) return;
+        window = Gpu.Window;
+        layers.Clear();
+        GlyphVersion++;
+    }
+}

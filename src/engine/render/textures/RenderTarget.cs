@@ -1,0 +1,110 @@
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+/// <summary>
+/// What the graphics card draws into for a <see cref="RenderTexture"/>. With several samples a pixel they lie in buffers of
+/// their own, which are put together when somebody reads the picture.
+/// </summary>
+internal sealed class RenderTarget
+{
+    private readonly uint width;
+    private readonly uint height;
+    private readonly GpuObject texture;
+    private readonly GpuObject frame;
+    private readonly GpuObject? samples;
+    private readonly GpuObject? samplesFrame;
+    private readonly GpuObject? depth;
+    private bool isFinished = true;
+
+    public RenderTarget(GL gl, int width, int height, bool hasDepth, int sampleCount)
+    {
+        (this.width, this.height) = ((uint)width, (uint)height);
+        texture = new GpuObject(GpuKind.Texture, gl.GenTexture());
+        gl.BindTexture(TextureTarget.Texture2D, texture.Name);
+        unsafe
+        {
+            gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, this.width, this.height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+        }
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, 0);
+        frame = NewFrame(gl);
+        gl.FramebufferTexture2D(FramebufferTarget.DrawFramebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, texture.Name, 0);
+        if (sampleCount > 1)
+        {
+            samplesFrame = NewFrame(gl);
+            samples = NewBuffer(gl, InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0, sampleCount);
+        }
+        if (hasDepth) depth = NewBuffer(gl, InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment, sampleCount);
+    }
+
+    public bool Lives => texture.Lives;
+
+    /// <summary>Lets draw calls go here.</summary>
+    public void Bind(GL gl)
+    {
+        isFinished = samplesFrame == null;
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, (samplesFrame ?? frame).Name);
+    }
+
+    /// <summary>The texture with everything that was drawn.</summary>
+    public uint Finished(GL gl)
+    {
+        if (!isFinished)
+        {
+            isFinished = true;
+            gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, samplesFrame!.Name);
+            gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, frame.Name);
+            Copy(gl, width, height, BlitFramebufferFilter.Nearest);
+            DrawTarget.Bind(gl);
+        }
+        return texture.Name;
+    }
+
+    /// <summary>Copies the picture into a target of any size, or to the window when that is null.</summary>
+    public void CopyTo(GL gl, RenderTarget? to, int toWidth, int toHeight)
+    {
+        Finished(gl);
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, frame.Name);
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to?.frame.Name ?? 0);
+        Copy(gl, (uint)toWidth, (uint)toHeight, BlitFramebufferFilter.Linear);
+        DrawTarget.Bind(gl);
+    }
+
+    public void Read(GL gl, Span<byte> pixels)
+    {
+        Finished(gl);
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, frame.Name);
+        gl.ReadPixels(0, 0, width, height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
+    }
+
+    public void Free()
+    {
+        texture.Free();
+        frame.Free();
+        samples?.Free();
+        samplesFrame?.Free();
+        depth?.Free();
+    }
+
+    private static GpuObject NewFrame(GL gl)
+    {
+        var name = gl.GenFramebuffer();
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, name);
+        return new GpuObject(GpuKind.FrameBuffer, name);
+    }
+
+    private GpuObject NewBuffer(GL gl, InternalFormat format, FramebufferAttachment use, int sampleCount)
+    {
+        var name = gl.GenRenderbuffer();
+        gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, name);
+        gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, sampleCount > 1 ? (uint)sampleCount : 0, format, width, height);
+        gl.FramebufferRenderbuffer(FramebufferTarget.DrawFramebuffer, use, RenderbufferTarget.Renderbuffer, name);
+        return new GpuObject(GpuKind.RenderBuffer, name);
+    }
+
+    private void Copy(GL gl, uint toWidth, uint toHeight, BlitFramebufferFilter filter)
+    {
+        gl.Disable(EnableCap.ScissorTest);
+        gl.BlitFramebuffer(0, 0, (int)width, (int)height, 0, 0, (int)toWidth, (int)toHeight, ClearBufferMask.ColorBufferBit, filter);
+    }
+}

@@ -1,0 +1,69 @@
+using SDL;
+using Silk.NET.OpenGL;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// <summary>The program's window: it passes on what the system reports and shows the finished pictures.</summary>
+internal static unsafe partial class GameWindow
+{
+    private static SDL_Window* window;
+    private static SDL_GLContextState* context;
+    private static bool? vSync;
+
+    public static bool IsOpen => window != null;
+
+    /// <summary>Raises when there is no screen or no OpenGL 3.3.</summary>
+    public static void Open(int width, int height)
+    {
+        Check(SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO), "start the video system");
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+        window = SDL_CreateWindow(App.Name, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        Check(window != null, "open a window");
+        context = SDL_GL_CreateContext(window);
+        Check(context != null, "start OpenGL 3.3");
+        Gpu.Open(name => SDL_GL_GetProcAddress(name));
+        (Device.Graphics, Device.GraphicsApi) = (Gpu.Gl!.GetStringS(StringName.Renderer), "OpenGL " + Gpu.Gl.GetStringS(StringName.Version));
+        TakeSize();
+    }
+
+    /// <summary>Shows the picture that the cameras have drawn.</summary>
+    public static void Present()
+    {
+        if (window == null || Gpu.Gl is not { } gl) return;
+        if (vSync != App.VSync) SDL_GL_SetSwapInterval((vSync = App.VSync) == true ? 1 : 0);
+        var picture = DrawTarget.ScreenPicture;
+        picture.Target(gl).CopyTo(gl, null, picture.Width, picture.Height);
+        SDL_GL_SwapWindow(window);
+    }
+
+    public static void Close()
+    {
+        if (window == null) return;
+        Gpu.Close();
+        SDL_GL_DestroyContext(context);
+        SDL_DestroyWindow(window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+        window = null;
+        context = null;
+        vSync = null;
+    }
+
+    private static void TakeSize()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        (Screen.Width, Screen.Height) = (Math.Max(1, width), Math.Max(1, height));
+    }
+
+    private static void Check(bool worked, string what)
+    {
+        if (worked) return;
+        var reason = SDL_GetError();
+        Close();
+        throw new InvalidOperationException($"Cannot {what}: {reason}");
+    }
+}
