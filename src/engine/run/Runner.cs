@@ -48,6 +48,7 @@ public static class Runner
         Routines.Step();
         DelayedCalls.Step();
         FrameSteps.LateFrame();
+        Canvas.UpdateAll();
         if (!minimised)
         {
             Cameras.DrawFrame();

@@ -1,0 +1,81 @@
+using System.Numerics;
+
+namespace Engine;
+
+// The vertices of all graphics in one buffer, cut into as few draw calls as materials and textures allow.
+public sealed partial class Canvas : IDrawSource
+{
+    private static readonly CanvasMesh mesh = new();
+
+    private readonly Geometry geometry = UiProgram.NewBuffer();
+    private readonly List<CanvasRun> runs = [];
+
+    void IDrawSource.AddTo(DrawList list)
+    {
+        if (Above != null || !IsActive()) return;
+        var seenBy = Camera;
+        var isSeen = list.Camera == null
+            ? seenBy == null && mode != CanvasMode.World
+            : list.Shows(Object.Layer) && (mode == CanvasMode.World || seenBy == list.Camera);
+        if (isSeen) AddTo(list, this, list.DistanceTo(Transform.Position));
+    }
+
+    /// <param name="sorted">The canvas whose place in the drawing order counts.</param>
+    private void AddTo(DrawList list, Canvas sorted, float distance)
+    {
+        foreach (var run in runs)
+        {
+            if (run.Nested is { } nested)
+            {
+                if (!nested.IsActive()) continue;
+                if (nested.OverrideSorting) nested.AddTo(list, nested, list.DistanceTo(nested.Transform.Position));
+                else nested.AddTo(list, sorted, distance);
+                continue;
+            }
+            list.Add(new DrawItem
+            {
+                SortingLayer = sorted.SortingLayer,
+                SortingOrder = sorted.SortingOrder,
+                Queue = UiProgram.Queue,
+                Distance = distance,
+                Transform = sorted.Transform,
+                ToWorld = Transform.ToWorld,
+                Geometry = geometry,
+                FirstIndex = run.First,
+                IndexCount = run.Count,
+                Material = run.Material!,
+                Texture = run.Texture,
+                Repeats = run.Repeats,
+            });
+        }
+    }
+
+    private void Build()
+    {
+        Draw.CanvasesRebuilt++;
+        mesh.Clear();
+        runs.Clear();
+        foreach (var entry in entries)
+        {
+            if (entry.Nested != null) runs.Add(new CanvasRun(null, null, false, 0, 0, entry.Nested));
+            else AddGraphic(entry.Graphic!, entry.State);
+        }
+        geometry.Fill(mesh.Vertices, mesh.Indices);
+    }
+
+    private void AddGraphic(Graphic graphic, in CanvasState state)
+    {
+        if (state.Alpha == 0 || graphic.Indices.Length == 0) return;
+        var first = mesh.Indices.Length;
+        var picture = CanvasPicture.Of(graphic);
+        if (!mesh.Add(graphic, state, picture)) return;
+
+        var run = new CanvasRun(graphic.DrawMaterial, picture.Own, picture.Repeats, first, mesh.Indices.Length - first);
+        if (runs.Count > 0 && runs[^1] is var last && last with { First = run.First, Count = run.Count } == run)
+        {
+            run = last with { Count = last.Count + run.Count };
+            runs.RemoveAt(runs.Count - 1);
+        }
+        runs.Add(run);
+    }
+}

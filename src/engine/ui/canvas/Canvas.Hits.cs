@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace Engine;
+
+// Finds the graphics of this canvas under a point of the screen.
+public sealed partial class Canvas
+{
+    internal static IReadOnlyList<Canvas> InUse => enabled;
+
+    private bool IsShown => IsActive() && (Above?.IsShown ?? true);
+
+    internal void Hit(Vector2 screen, List<HitRecord> into)
+    {
+        if (Object.Get<UiRaycaster>() is not { } raycaster || !raycaster.IsActive() || !IsShown) return;
+        var seenBy = Camera ?? (Mode == CanvasMode.World ? Engine.Camera.Main : null);
+        if (seenBy != null && !seenBy.PixelRect.Contains(screen)) return;
+
+        var ray = UiSpace.RayThrough(screen, seenBy);
+        var sorted = SortedBy;
+        foreach (var graphic in graphics)
+        {
+            if (!graphic.TakesPointer || !graphic.IsActive() || !IsUnder(ray, graphic, out var distance)) continue;
+            if (!graphic.IsRaycastLocationValid(screen, seenBy) || IsRefusedAbove(graphic.Transform, screen, seenBy)) continue;
+            into.Add(new HitRecord
+            {
+                Object = graphic.Object,
+                Distance = seenBy == null ? 0 : distance,
+                Point = UiSpace.PointAt(ray, distance),
+                Index = into.Count,
+                Depth = graphic.Depth,
+                SortingLayer = sorted.SortingLayer,
+                SortingOrder = sorted.SortingOrder,
+            });
+        }
+    }
+
+    private static bool IsUnder(in Ray ray, Graphic graphic, out float distance)
+    {
+        var rect = (RectTransform)graphic.Transform;
+        if (!UiSpace.Distance(rect, ray, out distance) || Vector3.Dot(rect.Forward, ray.Direction) <= 0) return false;
+        var place = rect.PointToLocal(UiSpace.PointAt(ray, distance));
+        return rect.Rect.Contains(new Vector2(place.X, place.Y));
+    }
+
+    /// <summary>Groups refuse for everything below them, masks as far as they clip.</summary>
+    private static bool IsRefusedAbove(Transform graphic, Vector2 screen, Camera? seenBy)
+    {
+        var masksCount = true;
+        for (var at = graphic; at != null; at = at.Parent)
+        {
+            foreach (var component in at.Object.Components)
+            {
+                switch (component)
+                {
+                    case CanvasGroup { TakesHits: false } group when group.IsActive():
+                    case ClipMask mask when masksCount && mask.IsActive() && !UiSpace.Contains((RectTransform)at, screen, seenBy):
+                        return true;
+                }
+            }
+            if (masksCount && at.Object.Get<Canvas>() is { OverrideSorting: true }) masksCount = false;
+        }
+        return false;
+    }
+}

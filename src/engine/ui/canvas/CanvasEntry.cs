@@ -1,0 +1,7 @@
+namespace Engine;
+
+/// <summary>A graphic or a nested canvas in the drawing order of its canvas, with what it inherits on the way down.</summary>
+internal readonly record struct CanvasEntry(Graphic? Graphic, Canvas? Nested, CanvasState State)
+{
+    public Transform Transform => Graphic?.Transform ?? Nested!.Transform;
+}

@@ -1,0 +1,31 @@
+namespace Engine;
+
+// What lies under a point of the screen, the topmost first.
+public partial class EventSystem
+{
+    private static readonly Comparison<HitRecord> topmostFirst = Compare;
+
+    private readonly List<HitRecord> hits = [];
+
+    /// <summary>Replaces the list's content by all that the event's position hits.</summary>
+    public void HitAll(PointerEvent e, List<HitRecord> into)
+    {
+        into.Clear();
+        foreach (var canvas in Canvas.InUse) canvas.Hit(e.Position, into);
+        into.Sort(topmostFirst);
+    }
+
+    internal HitRecord TopHit(PointerEvent e)
+    {
+        HitAll(e, hits);
+        return hits.Count > 0 ? hits[0] : default;
+    }
+
+    private static int Compare(HitRecord a, HitRecord b)
+    {
+        if (a.SortingLayer != b.SortingLayer) return b.SortingLayer.CompareTo(a.SortingLayer);
+        if (a.SortingOrder != b.SortingOrder) return b.SortingOrder.CompareTo(a.SortingOrder);
+        if (a.Depth != b.Depth) return b.Depth.CompareTo(a.Depth);
+        return a.Distance != b.Distance ? a.Distance.CompareTo(b.Distance) : a.Index.CompareTo(b.Index);
+    }
+}

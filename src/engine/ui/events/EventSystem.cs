@@ -1,0 +1,58 @@
+namespace Engine;
+
+/// <summary>
+/// Turns the frame's input into pointer events: presses, clicks, drags, the wheel, and Enter for the selected object.
+/// </summary>
+public partial class EventSystem : Component
+{
+    private static readonly List<EventSystem> enabled = [];
+
+    private readonly List<PointerPress> pointers = [];
+    private readonly PointerEvent selection;
+
+    public EventSystem() => selection = new PointerEvent(this);
+
+    /// <summary>The one enabled last.</summary>
+    public static EventSystem? Current => enabled.Count > 0 ? enabled[^1] : null;
+
+    public SceneObject? Selected { get => field.Alive() ? field : null; private set; }
+
+    /// <summary>Way in pixels after which a press becomes a drag.</summary>
+    [Stored] public float DragThreshold { get; set; } = 10;
+
+    public IPointerObserver? Observer { get; set; }
+
+    /// <summary>Gives the keyboard's Enter to another object. The old one is told first.</summary>
+    public void Select(SceneObject? o)
+    {
+        var old = Selected;
+        if (old == o) return;
+        Selected = o;
+        selection.Selected = o;
+        if (old != null) Events.Send<IDeselect>(old, selection);
+        if (o != null && Selected == o) Events.Send<ISelect>(o, selection);
+    }
+
+    /// <summary>Whether that pointer (-1 = the mouse, else a finger) is over an object of the interface.</summary>
+    public bool IsOverUi(int pointer = -1)
+    {
+        foreach (var known in pointers)
+        {
+            if (known.Pointer == pointer) return known.Current != null;
+        }
+        return false;
+    }
+
+    protected override void WhenEnabled() => enabled.Add(this);
+
+    protected override void WhenDisabled()
+    {
+        enabled.Remove(this);
+        CancelAll();
+    }
+
+    private void CancelAll()
+    {
+        foreach (var pointer in pointers) pointer.Cancel();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Engine;
+
+/// <summary>Hears that a press or drag ended without the events that end one.</summary>
+internal interface ICancelsPress
+{
+    void PressCancelled();
+}

@@ -1,0 +1,185 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// The way of one pointer from press to release. Its own notes decide; the event only carries them to the handlers.
+/// </summary>
+internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch)
+{
+    private const float QuickSeconds = 0.3f;
+
+    /// <summary>What the pointer is over, innermost first.</summary>
+    private readonly List<SceneObject> entered = [];
+
+    private readonly PointerEvent e = new(system) { Pointer = pointer };
+    private HitRecord top;
+    private SceneObject? pressed;
+    private SceneObject? dragTarget;
+    private bool dragging;
+    private bool eligible;
+    private SceneObject? lastPressed;
+    private float lastPressedAt;
+    private int clicks;
+    private bool placed;
+
+    public int Pointer => pointer;
+
+    /// <summary>The topmost object under the pointer.</summary>
+    public SceneObject? Current => top.Object.Alive() ? top.Object : null;
+
+    /// <summary>Brings the place and what lies under it up to date.</summary>
+    public void Move(Vector2 place)
+    {
+        e.Delta = placed ? place - e.Position : default;
+        e.Position = place;
+        placed = true;
+        top = system.TopHit(e);
+        e.Current = Current;
+        if (isTouch || pointer == -1) Enter(Current);
+        EndWhenGone();
+    }
+
+    public void Press(int button)
+    {
+        e.Button = button;
+        e.PressPosition = e.Position;
+        e.PressCamera = Canvas.CameraOf(Current);
+        if (system.Selected is { } selected && !selected.Transform.Holds(Current?.Transform)) system.Select(null);
+
+        (eligible, dragging) = (true, false);
+        var taker = Events.HandlerOf<IPointerDown>(Current);
+        CountClicks(taker ?? Events.HandlerOf<IPointerClick>(Current));
+        if (isTouch) system.Observer?.Down(Tell());
+        var taken = taker != null && Events.Send<IPointerDown>(taker, Tell());
+        pressed = taken ? taker : Events.HandlerOf<IPointerClick>(Current);
+        dragTarget = Events.HandlerOf<IDrag>(Current);
+        if (dragTarget != null) Events.Send<IPotentialDrag>(dragTarget, Tell());
+    }
+
+    public void Drag()
+    {
+        if (dragTarget == null || e.Delta == default) return;
+        if (!dragging && !BeginDrag(dragTarget)) return;
+        system.Observer?.Drag(Tell());
+        Events.Send<IDrag>(dragTarget, Tell());
+    }
+
+    public void Release()
+    {
+        if (EndWhenGone()) return;
+        system.Observer?.Up(Tell());
+        if (pressed != null) Events.Send<IPointerUp>(pressed, Tell());
+        if (EndWhenGone()) return;
+        if (eligible && pressed != null && Events.HandlerOf<IPointerClick>(Current) == pressed)
+        {
+            if (isTouch) system.Observer?.Click(Tell());
+            Events.Send<IPointerClick>(pressed, Tell());
+        }
+        else if (dragging)
+        {
+            Events.SendUp<IDrop>(Current, Tell());
+        }
+        if (dragging && dragTarget != null)
+        {
+            system.Observer?.EndDrag(Tell());
+            Events.Send<IEndDrag>(dragTarget, Tell());
+        }
+        Forget();
+    }
+
+    public void Scroll(float wheel)
+    {
+        e.Scroll = new Vector2(0, wheel);
+        Events.SendUp<IScroll>(Current, Tell());
+        e.Scroll = default;
+    }
+
+    /// <summary>A lifted finger is over nothing any more.</summary>
+    public void Leave() => Enter(null);
+
+    /// <summary>Ends a press without the events that would end it.</summary>
+    public void Cancel()
+    {
+        TellCancelled(pressed);
+        if (dragTarget != pressed) TellCancelled(dragTarget);
+        Forget();
+    }
+
+    /// <summary>The threshold is passed: the pressed object lets go, unless it is dragged itself.</summary>
+    private bool BeginDrag(SceneObject target)
+    {
+        if (Vector2.DistanceSquared(e.Position, e.PressPosition) < system.DragThreshold * system.DragThreshold) return false;
+        dragging = true;
+        system.Observer?.BeginDrag(Tell());
+        Events.Send<IBeginDrag>(target, Tell());
+        if (pressed != null && pressed != target)
+        {
+            system.Observer?.Up(Tell());
+            Events.Send<IPointerUp>(pressed, Tell());
+            eligible = false;
+            pressed = null;
+        }
+        return !EndWhenGone();
+    }
+
+    private void CountClicks(SceneObject? target)
+    {
+        var quick = target != null && target == lastPressed && Clock.RealNow - lastPressedAt < QuickSeconds;
+        clicks = quick ? clicks + 1 : 1;
+        (lastPressed, lastPressedAt) = (target, Clock.RealNow);
+    }
+
+    private PointerEvent Tell()
+    {
+        e.Current = Current;
+        e.Pressed = pressed;
+        e.DragTarget = dragTarget;
+        e.Selected = system.Selected;
+        e.Dragging = dragging;
+        e.Eligible = eligible;
+        e.Clicks = clicks;
+        return e;
+    }
+
+    private void Enter(SceneObject? current)
+    {
+        for (var i = entered.Count - 1; i >= 0; i--)
+        {
+            if (!entered[i].Alive()) entered.RemoveAt(i);
+        }
+        for (var i = 0; i < entered.Count; i++)
+        {
+            var left = entered[i];
+            if (left.Transform.Holds(current?.Transform)) continue;
+            entered.RemoveAt(i--);
+            Events.Send<IPointerExit>(left, Tell());
+        }
+        var inner = 0;
+        for (var at = current?.Transform; at != null; at = at.Parent)
+        {
+            if (entered.Contains(at.Object)) continue;
+            entered.Insert(inner++, at.Object);
+            Events.Send<IPointerEnter>(at.Object, Tell());
+        }
+    }
+
+    /// <summary>A press on something that was destroyed or switched off is over, and nobody hears of it.</summary>
+    private bool EndWhenGone()
+    {
+        if (!IsGone(pressed) && !IsGone(dragTarget)) return false;
+        Cancel();
+        return true;
+    }
+
+    private static bool IsGone(SceneObject? o) => o != null && !(o.Alive() && o.ActiveInTree);
+
+    private static void TellCancelled(SceneObject? o)
+    {
+        if (o == null || IsGone(o)) return;
+        using var listeners = Components<ICancelsPress>.Of(o);
+        foreach (var listener in listeners.List) listener.PressCancelled();
+    }
+
+    private void Forget() => (pressed, dragTarget, dragging, eligible) = (null, null, false, false);
+}

@@ -1,0 +1,8 @@
+namespace Engine;
+
+public enum FitMode
+{
+    None,
+    Min,
+    Preferred,
+}

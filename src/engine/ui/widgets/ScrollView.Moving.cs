@@ -1,0 +1,172 @@
+using System.Numerics;
+
+namespace Engine;
+
+// Drags, throws and the way back into the bounds. Every move of these goes through SetContentAnchoredPosition.
+public partial class ScrollView
+{
+    /// <summary>Speeds below this many units a second count as standing still.</summary>
+    private const float SlowestSpeed = 1;
+
+    /// <summary>How quickly the speed of a throw follows the finger: the share 1 - e^(-10 s) within s seconds.</summary>
+    private const float Following = 10;
+
+    private Vector2 pressedAt;
+    private Vector2 previousPosition;
+    private Bounds previousContent;
+    private Bounds previousView;
+    private bool dragging;
+    private bool laidOut;
+
+    /// <summary>Where the content was when the drag began.</summary>
+    protected Vector2 m_ContentStartPosition { get; set; }
+
+    public virtual void OnPotentialDrag(PointerEvent e)
+    {
+        if (e.Button == 0) Velocity = default;
+    }
+
+    public virtual void OnBeginDrag(PointerEvent e)
+    {
+        if (e.Button != 0 || !IsActive()) return;
+        MeasureBounds();
+        pressedAt = PlaceOf(e) ?? default;
+        m_ContentStartPosition = Content!.anchoredPosition;
+        dragging = true;
+    }
+
+    public virtual void OnDrag(PointerEvent e)
+    {
+        if (e.Button != 0 || !dragging || !IsActive() || PlaceOf(e) is not { } place) return;
+        MeasureBounds();
+        var position = m_ContentStartPosition + place - pressedAt;
+        if (Stretch != StretchKind.Free)
+        {
+            var back = OffsetBack(position - Content!.anchoredPosition);
+            position += back;
+            if (Stretch == StretchKind.Elastic) position -= Rubber(back);
+        }
+        SetContentAnchoredPosition(position);
+    }
+
+    public virtual void OnEndDrag(PointerEvent e)
+    {
+        if (e.Button == 0) dragging = false;
+    }
+
+    public virtual void OnScroll(PointerEvent e)
+    {
+        if (!IsActive()) return;
+        BeLaidOut();
+        MeasureBounds();
+        var move = e.Scroll with { Y = -e.Scroll.Y };
+        if (Vertical && !Horizontal) move = new Vector2(0, Larger(move.X, move.Y));
+        if (Horizontal && !Vertical) move = new Vector2(Larger(move.Y, move.X), 0);
+        var position = Content!.anchoredPosition + move * Sensitivity;
+        if (Stretch == StretchKind.Clamped) position += OffsetBack(position - Content.anchoredPosition);
+        SetContentAnchoredPosition(position);
+        MeasureBounds();
+    }
+
+    protected virtual void SetContentAnchoredPosition(Vector2 p)
+    {
+        var now = Content!.anchoredPosition;
+        if (!Horizontal) p.X = now.X;
+        if (!Vertical) p.Y = now.Y;
+        if (p == now) return;
+        Content.anchoredPosition = p;
+        MeasureBounds();
+    }
+
+    protected override void EachLateFrame()
+    {
+        if (!Content.Alive()) return;
+        BeLaidOut();
+        MeasureBounds();
+        var step = Clock.RealStep;
+        if (step > 0)
+        {
+            if (dragging) FollowFinger(step);
+            else if (Velocity != default || OffsetBack(default) != default) Glide(step);
+        }
+        TellChange();
+    }
+
+    private void FollowFinger(float step)
+    {
+        if (!Inertia) return;
+        var speed = (Content!.anchoredPosition - previousPosition) / step;
+        Velocity += (speed - Velocity) * (1 - MathF.Exp(-Following * step));
+    }
+
+    private void Glide(float step)
+    {
+        var offset = OffsetBack(default);
+        var position = Content!.anchoredPosition;
+        var velocity = Velocity;
+        for (var axis = 0; axis < 2; axis++)
+        {
+            var speed = velocity[axis];
+            if (Stretch == StretchKind.Elastic && offset[axis] != 0)
+            {
+                position[axis] = MathX.SmoothDamp(position[axis], position[axis] + offset[axis], ref speed, Elasticity, step);
+            }
+            else if (Inertia)
+            {
+                position[axis] += Coast(ref speed, step);
+            }
+            else
+            {
+                speed = 0;
+            }
+            velocity[axis] = MathF.Abs(speed) < SlowestSpeed ? 0 : speed;
+        }
+        Velocity = velocity;
+        if (Stretch == StretchKind.Clamped) position += OffsetBack(position - Content.anchoredPosition);
+        SetContentAnchoredPosition(position);
+    }
+
+    /// <summary>The way made while the speed fades; the same at every frame rate.</summary>
+    private float Coast(ref float speed, float step)
+    {
+        var before = speed;
+        speed *= MathF.Pow(Deceleration, step);
+        return Deceleration is > 0 and < 1 ? (speed - before) / MathF.Log(Deceleration) : before * step;
+    }
+
+    private void TellChange()
+    {
+        if (viewBounds == previousView && contentBounds == previousContent && Content!.anchoredPosition == previousPosition) return;
+        ShowBars();
+        Changed.Invoke(normalizedPosition);
+        RememberPlace();
+    }
+
+    private void RememberPlace()
+    {
+        previousView = viewBounds;
+        previousContent = contentBounds;
+        previousPosition = Content.Alive() ? Content.anchoredPosition : default;
+    }
+
+    /// <summary>Positions are only true after the content has its size.</summary>
+    private void BeLaidOut()
+    {
+        if (!laidOut && IsActive() && !Layout.InPass) Canvas.UpdateAll();
+    }
+
+    private Vector2? PlaceOf(PointerEvent e) =>
+        UiSpace.ScreenToLocal(View, e.Position, e.PressCamera, out var place) ? place : null;
+
+    /// <summary>The further beyond the end, the less the content follows.</summary>
+    private Vector2 Rubber(Vector2 beyond)
+    {
+        var view = View.Rect.Size;
+        return new Vector2(Rubber(beyond.X, view.X), Rubber(beyond.Y, view.Y));
+    }
+
+    private static float Rubber(float beyond, float view) =>
+        view <= 0 ? 0 : (1 - 1 / (MathF.Abs(beyond) * 0.55f / view + 1)) * view * MathF.Sign(beyond);
+
+    private static float Larger(float other, float own) => MathF.Abs(other) > MathF.Abs(own) ? other : own;
+}
