@@ -41,12 +41,14 @@ public static class Runner
     {
         Clock.Advance(seconds);
         GameWindow.Pump();
+        InputFeed.TakeFrame();
         FrameSteps.Pause(minimised);
         MainThread.RunPosted();
         FrameSteps.Start();
         FrameSteps.Frame();
         Routines.Step();
         DelayedCalls.Step();
+        Tweens.Step();
         FrameSteps.LateFrame();
         Canvas.UpdateAll();
         if (!minimised)
@@ -82,6 +84,8 @@ public static class Runner
         FrameSteps.Reset();
         Routines.Reset();
         DelayedCalls.Reset();
+        Tweens.Reset();
+        InputFeed.Reset();
         MainThread.Reset();
         (isOpen, minimised) = (false, false);
     }

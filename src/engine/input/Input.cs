@@ -1,0 +1,42 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// What the player does in this frame. "Down" and "up" hold for one frame; when both hold, the down came first.
+/// Mouse buttons: 0 left, 1 right, 2 middle.
+/// </summary>
+public static class Input
+{
+    /// <summary>A mouse axis has this value for one pixel.</summary>
+    private const float AxisPerPixel = 0.02f;
+
+    /// <summary>The mouse in pixels from the bottom left; z is 0.</summary>
+    public static Vector3 Pointer => new(InputFeed.State.Pointer, 0);
+
+    /// <summary>Notches that the wheel turned, away from the player is positive.</summary>
+    public static float Wheel => InputFeed.State.Wheel;
+
+    /// <summary>How far the mouse moved to the right: 1 for 50 pixels.</summary>
+    public static float PointerMoveX => InputFeed.State.PointerMove.X * AxisPerPixel;
+
+    public static IReadOnlyList<Touch> Touches => InputFeed.State.Touches;
+
+    /// <summary>The characters entered in this frame.</summary>
+    public static string Typed => InputFeed.State.Typed;
+
+    public static bool Down(Key key) => InputFeed.State.Keys[(int)key].HasFlag(PressState.Down);
+
+    public static bool Held(Key key) => InputFeed.State.Keys[(int)key].HasFlag(PressState.Held);
+
+    public static bool Up(Key key) => InputFeed.State.Keys[(int)key].HasFlag(PressState.Up);
+
+    public static bool Down(int button) => InputFeed.State.Buttons[button].HasFlag(PressState.Down);
+
+    public static bool Held(int button) => InputFeed.State.Buttons[button].HasFlag(PressState.Held);
+
+    public static bool Up(int button) => InputFeed.State.Buttons[button].HasFlag(PressState.Up);
+
+    /// <summary>Like <see cref="Down(Key)"/>, and again and again while the key is held: for writing.</summary>
+    internal static bool DownOrRepeated(Key key) => (InputFeed.State.Keys[(int)key] & (PressState.Down | PressState.Repeated)) != 0;
+}

@@ -1,0 +1,136 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Everything that <see cref="Input"/> answers in one frame.</summary>
+internal sealed class InputState
+{
+    private const int ButtonCount = 5;
+
+    private readonly List<Touch> touches = [];
+
+    /// <summary>The system's number of each finger in <see cref="touches"/>.</summary>
+    private readonly List<long> fingers = [];
+
+    public PressState[] Keys { get; } = new PressState[Enum.GetValues<Key>().Length];
+
+    public PressState[] Buttons { get; } = new PressState[ButtonCount];
+
+    public Vector2 Pointer { get; private set; }
+
+    public Vector2 PointerMove { get; private set; }
+
+    public float Wheel { get; private set; }
+
+    public string Typed { get; private set; } = "";
+
+    public IReadOnlyList<Touch> Touches => touches;
+
+    public void BeginFrame()
+    {
+        foreach (ref var key in Keys.AsSpan()) key &= PressState.Held;
+        foreach (ref var button in Buttons.AsSpan()) button &= PressState.Held;
+        (PointerMove, Wheel, Typed) = (Vector2.Zero, 0, "");
+        for (var i = touches.Count - 1; i >= 0; i--)
+        {
+            if (touches[i].Phase is TouchPhase.Ended or TouchPhase.Cancelled)
+            {
+                touches.RemoveAt(i);
+                fingers.RemoveAt(i);
+            }
+            else touches[i] = touches[i] with { Phase = TouchPhase.Stationary, Delta = Vector2.Zero };
+        }
+    }
+
+    /// <summary>False when this frame cannot show the event beside what it shows already.</summary>
+    public bool TryApply(in InputEvent what)
+    {
+        switch (what.Kind)
+        {
+            case InputKind.KeyDown:
+                return TryPress(ref Keys[what.Code]);
+            case InputKind.KeyRepeated:
+                Keys[what.Code] |= PressState.Repeated;
+                return true;
+            case InputKind.KeyUp:
+                return TryRelease(ref Keys[what.Code]);
+            case InputKind.ButtonDown:
+                return TryPress(ref Buttons[what.Code]);
+            case InputKind.ButtonUp:
+                return TryRelease(ref Buttons[what.Code]);
+            case InputKind.PointerAt:
+                return TryMove(what.At);
+            case InputKind.Wheel:
+                Wheel += what.At.Y;
+                return true;
+            case InputKind.Touch:
+                return TryTouch(what);
+            case InputKind.Typed:
+                Typed += what.Text;
+                return true;
+            default:
+                ReleaseAll();
+                return true;
+        }
+    }
+
+    private static bool TryPress(ref PressState state)
+    {
+        if (state.HasFlag(PressState.Held)) return true;
+        if (state != 0) return false;
+        state = PressState.Down | PressState.Held;
+        return true;
+    }
+
+    private static bool TryRelease(ref PressState state)
+    {
+        if (state.HasFlag(PressState.Held)) state = state & ~PressState.Held | PressState.Up;
+        return true;
+    }
+
+    /// <summary>A press belongs to the place where it happened.</summary>
+    private bool TryMove(Vector2 to)
+    {
+        if (to == Pointer) return true;
+        foreach (var button in Buttons)
+        {
+            if ((button & (PressState.Down | PressState.Up)) != 0) return false;
+        }
+        PointerMove += to - Pointer;
+        Pointer = to;
+        return true;
+    }
+
+    private bool TryTouch(in InputEvent what)
+    {
+        var i = fingers.IndexOf(what.Code);
+        if (i < 0)
+        {
+            if (what.Phase != TouchPhase.Began) return true;
+            touches.Add(new Touch(FreeNumber(), TouchPhase.Began, what.At, Vector2.Zero));
+            fingers.Add(what.Code);
+            return true;
+        }
+        var touch = touches[i];
+        if (touch.Phase is not (TouchPhase.Stationary or TouchPhase.Moved)) return false;
+        touches[i] = touch with { Phase = what.Phase, Position = what.At, Delta = touch.Delta + what.At - touch.Position };
+        return true;
+    }
+
+    private int FreeNumber()
+    {
+        var number = 0;
+        while (touches.Exists(touch => touch.Finger == number)) number++;
+        return number;
+    }
+
+    private void ReleaseAll()
+    {
+        foreach (ref var key in Keys.AsSpan()) TryRelease(ref key);
+        foreach (ref var button in Buttons.AsSpan()) TryRelease(ref button);
+        for (var i = 0; i < touches.Count; i++)
+        {
+            if (touches[i].Phase != TouchPhase.Ended) touches[i] = touches[i] with { Phase = TouchPhase.Cancelled };
+        }
+    }
+}

@@ -1,0 +1,48 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Shakes a value about where it is and leaves it there.</summary>
+/// <param name="strength">The widest swing on each axis.</param>
+/// <param name="vibrato">Swings a second.</param>
+/// <param name="randomness">Degrees by which a swing may leave the line of the one before.</param>
+internal sealed class ShakeTween(Func<Vector3> get, Action<Vector3> set, float seconds, Vector3 strength, int vibrato, float randomness) : ShareTween(seconds)
+{
+    private const int InOutSine = 4;
+
+    private readonly Vector3[] swings = new Vector3[Math.Max((int)(vibrato * seconds), 2) + 1];
+
+    private Vector3 rest;
+
+    /// <summary>Keeps to whole numbers.</summary>
+    public bool Snaps { get; init; }
+
+    public bool FadesOut { get; init; }
+
+    /// <summary>Every swing has a length of its own; otherwise all are equally wide.</summary>
+    public bool IsFullyRandom { get; init; }
+
+    private protected override void ReadStart()
+    {
+        rest = get();
+        var angle = Rand.Range(0f, MathF.Tau);
+        for (var i = 1; i < swings.Length - 1; i++)
+        {
+            angle += MathF.PI + Rand.Range(-randomness, randomness) * MathX.Degree;
+            var tilt = Rand.Range(-randomness, randomness) * MathX.Degree;
+            var width = IsFullyRandom ? Rand.Range(0.5f, 1f) : 1;
+            if (FadesOut) width *= 1 - (float)i / (swings.Length - 1);
+            swings[i] = strength * width * new Vector3(MathF.Cos(angle), MathF.Sin(angle), MathF.Sin(tilt));
+        }
+    }
+
+    private protected override void Show(float share)
+    {
+        var place = Math.Clamp(share, 0, 1) * (swings.Length - 1);
+        var i = Math.Min((int)place, swings.Length - 2);
+        var offset = Vector3.Lerp(swings[i], swings[i + 1], Eases.At(InOutSine, place - i, 1));
+        set(Snaps ? Round(rest + offset) : rest + offset);
+    }
+
+    private static Vector3 Round(Vector3 v) => new(MathF.Round(v.X), MathF.Round(v.Y), MathF.Round(v.Z));
+}
