@@ -1,0 +1,8 @@
+namespace Engine;
+
+public enum LoadState
+{
+    Loading,
+    Ready,
+    Failed,
+}
