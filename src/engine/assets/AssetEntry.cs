@@ -1,6 +1,4 @@
 using System.Numerics;
-using System.Text.Json;
-using System.Text.Json.Nodes;
 
 namespace Engine;
 
@@ -22,11 +20,12 @@ public sealed record AssetEntry(string Name, string Type, byte[] Bytes)
     public Vector4 Border { get; init; }
 
     /// <summary>An object tree with real components, as something to copy from.</summary>
-    public static AssetEntry Template(SceneObject root) => new(root.Name, nameof(SceneObject), Json(TreeWriter.Template(root)));
+    public static AssetEntry Template(SceneObject root) => new(root.Name, nameof(SceneObject), PackageJson.Write(TreeWriter.Template(root)));
 
-    public static AssetEntry Scene(string name, IReadOnlyList<SceneObject> roots) => new(name, nameof(Engine.Scene), Json(TreeWriter.Scene(roots)));
+    public static AssetEntry Scene(string name, IReadOnlyList<SceneObject> roots) => new(name, nameof(Engine.Scene), PackageJson.Write(TreeWriter.Scene(roots)));
 
-    public static AssetEntry Data(string name, DataAsset asset) => new(name, nameof(DataAsset), Json(StoredWriter.Plain(asset))) { Class = StoredClass.Of(asset.GetType()).Name };
+    public static AssetEntry Data(string name, DataAsset asset) =>
+        new(name, nameof(DataAsset), PackageJson.Write(StoredWriter.Plain(asset))) { Class = StoredClass.Of(asset.GetType()).Name };
 
-    private static byte[] Json(JsonObject stored) => JsonSerializer.SerializeToUtf8Bytes(stored, PackageIndex.Options);
+    public static AssetEntry Mesh(string name, Mesh mesh) => new(name, nameof(Engine.Mesh), PackageJson.Write(MeshFile.Of(mesh)));
 }

@@ -40,7 +40,6 @@ internal sealed class AssetKind
 
     private static IEnumerable<AssetKind> FindAll() =>
         from type in typeof(AssetKind).Assembly.GetTypes()
-        where type.IsSubclassOf(typeof(EngineObject))
         from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
         let mark = method.GetCustomAttribute<AssetReaderAttribute>()
         where mark != null

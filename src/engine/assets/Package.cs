@@ -41,10 +41,11 @@ public sealed partial class Package : EngineObject
         AssetKind.Named(reference.Type) is { } kind ? (reference.Package == index.Name ? this : Find(Tree, reference.Package))?.Find(reference.Asset, kind.Type) : null;
 
     /// <summary>What lies in an entry, as a <paramref name="type"/>: one object for all assets that share the entry.</summary>
-    internal EngineObject? TakeEntry(string entry, Type type) =>
-        AssetKind.Named(type.Name) is { } kind && index.Assets.FirstOrDefault(asset => asset.Entry == entry && asset.Type == type.Name) is { } asset
-            ? Slot(asset, kind).Take()
-            : null;
+    internal EngineObject? TakeEntry(string entry, Type type)
+    {
+        var sharing = index.Assets.Where(asset => asset.Entry == entry);
+        return Slot(sharing.FirstOrDefault(asset => asset.Type == type.Name) ?? sharing.First(), AssetKind.Named(type.Name)!).Take();
+    }
 
     /// <summary>The payload of an asset. Any thread.</summary>
     internal byte[] Bytes(string entryName)

@@ -32,7 +32,7 @@ public static class PackageWriter
             assets.Add(new PackagedAsset(entry.Name, entry.Type, file, entry.Class is "" ? null : entry.Class, Numbers(entry.Rectangle), Numbers(entry.Border)));
         }
         dependencies.Remove(name);
-        files.Add(PackageIndex.Entry, new PackageIndex(PackageIndex.CurrentFormat, tree, name, [.. dependencies], [.. assets]).ToJson());
+        files.Add(PackageIndex.Entry, PackageJson.Write(new PackageIndex(PackageIndex.CurrentFormat, tree, name, [.. dependencies], [.. assets])));
         WriteArchive(path, files);
     }
 

@@ -31,7 +31,7 @@ public abstract class PackageFixture : IDisposable
         Assert.True(request.Done);
     }
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         Runner.Close();
         Directory.Delete(Folder, true);

@@ -42,7 +42,7 @@ public sealed class Packages : PackageFixture
         if (fault == "cut") File.WriteAllBytes(path, bytes[..^40]);
         if (fault == "no archive") File.WriteAllText(path, "<html>404</html>");
         if (fault == "no index") File.WriteAllBytes(path, Replace(bytes, "package.json", "package.xxxx"));
-        if (fault == "newer format") File.WriteAllBytes(path, Replace(bytes, "\"format\": 1", "\"format\": 9"));
+        if (fault == "newer format") File.WriteAllBytes(path, Replace(bytes, "\"format\":1", "\"format\":9"));
 
         Assert.Null(Package.Open(path));
         using var request = Package.OpenAsync(path);
@@ -116,6 +116,17 @@ public sealed class Packages : PackageFixture
         Assert.Equal(2, all.All.Length);
         Assert.Null(none.Asset);
         Assert.Null(disposed.Asset);
+    }
+
+    [Fact]
+    public void A_mesh_comes_back_as_it_was()
+    {
+        var sail = new Mesh { Points = [new(0, 0, 0), new(0, 2, 0), new(1, 0, 0.5f)], Triangles = [0, 1, 2], Uv = [new(0, 0), new(0, 1), new(1, 0)], Colors = [new(1, 2, 3, 4), default, default] };
+
+        var read = (Mesh)Pack("res", "a.qpk", AssetEntry.Mesh("sail", sail)).Load("sail", typeof(Mesh))!;
+
+        Assert.Equivalent(new { sail.Points, sail.Triangles, sail.Uv, sail.Colors }, new { read.Points, read.Triangles, read.Uv, read.Colors }, strict: true);
+        Assert.Equal((3, new System.Numerics.Vector3(1, 2, 0.5f)), (read.Normals.Length, read.Bounds.Size));
     }
 
     [Fact]
