@@ -25,6 +25,9 @@ public sealed partial class Package : EngineObject
     /// <summary>"main" or "res".</summary>
     public string Tree => index.Tree;
 
+    /// <summary>Names of the packages of the same tree that its assets refer to.</summary>
+    internal IReadOnlyList<string> Dependencies => index.Dependencies;
+
     /// <summary>The asset, whatever the letter case of its name; null when the package has none of that type.</summary>
     public EngineObject? Load(string name, Type t) => Find(name, t)?.Take();
 

@@ -1,0 +1,100 @@
+using Builder;
+using SkiaSharp;
+
+namespace Content.Art;
+
+/// <summary>The sliced pieces that all screens are put together from: night-blue faces with a thin gold rim.</summary>
+internal static class Widgets
+{
+    /// <summary>Room around panels and buttons for their shadow; the visible box is that much smaller on each side.</summary>
+    public const int Shadow = 24;
+
+    public static void Add(PackageDraft package)
+    {
+        package.Picture("panel", Panel, 60);
+        package.Picture("button_main", MainButton, 56);
+        package.Picture("button_quiet", QuietButton, 56);
+        package.Picture("bar_groove", BarGroove, 13);
+        package.Picture("bar_fill", BarFill, 7);
+        package.Picture("divider", Divider);
+        package.Picture("notch_top", Notch);
+        package.Picture("emblem", Emblem);
+        package.Picture("glow", Glow);
+    }
+
+    private static byte[] Panel() => Picture.Draw(160, 160, canvas =>
+    {
+        var box = new SKRect(Shadow, Shadow, 160 - Shadow, 160 - Shadow);
+        canvas.Haze(new SKRect(Shadow, Shadow + 6, 160 - Shadow, 166 - Shadow), 32, 8, SKColors.Black.Fade(0.5f));
+        canvas.FillDown(box, 32, new(0x27, 0x40, 0x6C), Palette.Dusk, new(0x18, 0x2A, 0x4B));
+        canvas.Rim(box, 32, 2.5f, Palette.Gold.Towards(Palette.WarmWhite, 0.4f), Palette.Gold.Fade(0.55f));
+        box.Inflate(-7, -7);
+        canvas.Rim(box, 25, 1, Palette.Gold.Fade(0.28f), Palette.Gold.Fade(0.1f));
+    });
+
+    private static byte[] MainButton() => Picture.Draw(144, 144, canvas =>
+    {
+        var box = new SKRect(Shadow, Shadow, 144 - Shadow, 144 - Shadow);
+        canvas.Haze(new SKRect(Shadow, Shadow + 6, 144 - Shadow, 150 - Shadow), 28, 7, Palette.Amber.Towards(SKColors.Black, 0.55f).Fade(0.55f));
+        canvas.Fill(box, 28, new(0xB8, 0x66, 0x24));
+        box.Bottom -= 5;
+        canvas.FillDown(box, 28, new(0xFF, 0xDE, 0x8C), Palette.Gold, new(0xF7, 0xAE, 0x42));
+        box.Inflate(-3, -3);
+        canvas.Rim(box, 25, 2, Palette.WarmWhite.Fade(0.75f), Palette.WarmWhite.Fade(0));
+    });
+
+    private static byte[] QuietButton() => Picture.Draw(144, 144, canvas =>
+    {
+        var box = new SKRect(Shadow, Shadow, 144 - Shadow, 144 - Shadow);
+        canvas.Haze(new SKRect(Shadow, Shadow + 5, 144 - Shadow, 149 - Shadow), 28, 6, SKColors.Black.Fade(0.35f));
+        canvas.Fill(box, 28, new(0x10, 0x1C, 0x34));
+        box.Bottom -= 5;
+        canvas.FillDown(box, 28, new(0x37, 0x54, 0x88), new(0x28, 0x42, 0x70));
+        canvas.Rim(box, 28, 2, Palette.Gold.Fade(0.8f), Palette.Gold.Fade(0.4f));
+    });
+
+    /// <summary>The groove of progress bars and sliders.</summary>
+    private static byte[] BarGroove() => Picture.Draw(48, 28, canvas =>
+    {
+        var box = new SKRect(0, 0, 48, 28);
+        canvas.FillDown(box, 14, Palette.DeepNight.Fade(0.92f), Palette.Night.Fade(0.92f));
+        canvas.Rim(box, 14, 2, Palette.Gold.Fade(0.45f), Palette.Gold.Fade(0.8f));
+    });
+
+    private static byte[] BarFill() => Picture.Draw(32, 16, canvas =>
+    {
+        canvas.FillDown(new SKRect(0, 0, 32, 16), 8, new(0xFF, 0xE9, 0xA8), Palette.Gold, Palette.Amber);
+        canvas.Fill(new SKRect(6, 3, 26, 6), 1.5f, Palette.WarmWhite.Fade(0.6f));
+    });
+
+    /// <summary>A fine line with a jewel in the middle, below titles.</summary>
+    private static byte[] Divider() => Picture.Draw(320, 16, canvas =>
+    {
+        using var shader = SKShader.CreateLinearGradient(new SKPoint(0, 0), new SKPoint(320, 0), [Palette.Gold.Fade(0), Palette.Gold.Fade(0.8f), Palette.Gold.Fade(0)], SKShaderTileMode.Clamp);
+        using var line = new SKPaint { IsAntialias = true, Shader = shader };
+        canvas.DrawRect(0, 7, 320, 2, line);
+        using var jewel = SKPath.ParseSvgPathData("M160 1 L168 8 L160 15 L152 8 Z");
+        using var gold = new SKPaint { IsAntialias = true, Color = Palette.Gold };
+        canvas.DrawPath(jewel, gold);
+    });
+
+    /// <summary>Covers the strip beside a phone's camera, at the top and, stretched flat, at the bottom of the screen.</summary>
+    private static byte[] Notch() => Picture.Draw(750, 300, canvas =>
+    {
+        canvas.FillDown(new SKRect(0, 0, 750, 300), 0, Palette.DeepNight, Palette.Night, Palette.Dusk.Towards(Palette.Night, 0.4f));
+        var random = new Random(3);
+        for (var i = 0; i < 70; i++)
+            canvas.Fill(SKRect.Create(random.NextSingle() * 750, random.NextSingle() * 280, 2, 2), 1, Palette.WarmWhite.Fade(0.1f + 0.3f * random.NextSingle()));
+        canvas.Fill(new SKRect(0, 296, 750, 300), 0, Palette.Gold.Fade(0.7f));
+    });
+
+    private static byte[] Emblem() => Picture.Draw(240, 240, canvas =>
+    {
+        canvas.Translate(120, 118);
+        canvas.Scale(0.9f);
+        Lantern.Draw(canvas);
+    });
+
+    /// <summary>A round soft light, to be tinted.</summary>
+    private static byte[] Glow() => Picture.Draw(128, 128, canvas => canvas.Light(64, 64, 64, SKColors.White));
+}

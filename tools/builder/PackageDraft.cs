@@ -1,0 +1,47 @@
+using System.Numerics;
+using Engine;
+
+namespace Builder;
+
+/// <summary>Collects the assets of one package. What is added first can be used by the screens that are added later.</summary>
+internal sealed class PackageDraft(ContentBuild build, string tree, string name)
+{
+    private readonly List<AssetEntry> entries = [];
+    private readonly string artSources = build.Sources.Hash("content/art", "Directory.Packages.props");
+    private Package? opened;
+
+    /// <summary>A file as it is.</summary>
+    public void File(string assetName, string source) => entries.Add(new AssetEntry(assetName, nameof(TextAsset), build.Sources.Read(source)));
+
+    /// <param name="draw">Draws the picture with what lies in content/art; it is kept until something there changes.</param>
+    /// <param name="border">Width of the edges that never stretch.</param>
+    public void Picture(string assetName, Func<byte[]> draw, int border = 0)
+    {
+        var png = build.Cache.Get($"picture-{assetName}", artSources, draw);
+        entries.Add(new AssetEntry(assetName, "Texture", png) { Border = new Vector4(border) });
+    }
+
+    public void Data(string assetName, DataAsset asset) => entries.Add(AssetEntry.Data(assetName, asset));
+
+    public void Template(SceneObject root) => entries.Add(AssetEntry.Template(root));
+
+    public void Scene(string sceneName, params SceneObject[] roots) => entries.Add(AssetEntry.Scene(sceneName, roots));
+
+    /// <summary>An asset that this package holds already, for a screen that shows it.</summary>
+    public T Get<T>(string assetName) where T : EngineObject
+    {
+        if (opened == null)
+        {
+            var path = build.Cache.PathOf("draft.qpk");
+            PackageWriter.Write(path, tree, name, entries);
+            opened = Package.Open(path);
+        }
+        return opened?.Load(assetName, typeof(T)) as T ?? throw new InvalidOperationException($"there is no {typeof(T).Name} \"{assetName}\" in it");
+    }
+
+    public void Write(string path)
+    {
+        PackageWriter.Write(path, tree, name, entries);
+        opened?.Unload(withAssets: true);
+    }
+}
