@@ -1,4 +1,5 @@
 using System.Net;
+using System.Text;
 
 namespace Engine;
 
@@ -38,6 +39,15 @@ public sealed class WebStream : IDisposable
         {
             throw new WebFailure("ReceiveFailure", failure.Message);
         }
+    }
+
+    /// <summary>All that is left, as text.</summary>
+    public string ReadText()
+    {
+        var text = new MemoryStream();
+        var piece = new byte[8192];
+        for (int read; (read = Read(piece)) > 0;) text.Write(piece, 0, read);
+        return Encoding.UTF8.GetString(text.GetBuffer(), 0, (int)text.Length);
     }
 
     public void Dispose() => answer.Dispose();

@@ -1,5 +1,4 @@
 using System.Net.Http.Headers;
-using System.Text;
 
 namespace Engine;
 
@@ -20,10 +19,7 @@ public static class WebWorker
         using var request = new HttpRequestMessage(HttpMethod.Post, url) { Content = new ByteArrayContent(body) };
         request.Content.Headers.ContentType = MediaTypeHeaderValue.Parse(contentType);
         using var answer = new WebStream(Send(request, ms), ms);
-        var text = new MemoryStream();
-        var piece = new byte[8192];
-        for (int read; (read = answer.Read(piece)) > 0;) text.Write(piece, 0, read);
-        return Encoding.UTF8.GetString(text.GetBuffer(), 0, (int)text.Length);
+        return answer.ReadText();
     }
 
     private static HttpResponseMessage Send(HttpRequestMessage request, int ms)
