@@ -1,0 +1,22 @@
+using System.Text.Json;
+using Engine;
+
+namespace zub;
+
+/// <summary>
+/// The keys and service addresses that belong to one installation of the game. They are delivered beside the program
+/// in a file of their own, never in the code.
+/// </summary>
+public static class Deployment
+{
+    private static readonly Lazy<Dictionary<string, string>> texts = new(Read);
+
+    /// <summary>The configured text, or an empty one.</summary>
+    public static string Text(string name) => texts.Value.GetValueOrDefault(name, "");
+
+    private static Dictionary<string, string> Read()
+    {
+        var path = Folders.Packaged + "/deployment.json";
+        return File.Exists(path) ? JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(path)) ?? [] : [];
+    }
+}

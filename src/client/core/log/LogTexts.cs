@@ -1,0 +1,35 @@
+using System.Globalization;
+using Engine;
+
+namespace zub.util;
+
+/// <summary>The texts of log lines, the same for the client's log and the battle log.</summary>
+internal static class LogTexts
+{
+    public static string Stamp(string text) =>
+        string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:yyyy-MM-dd HH:mm:ss,fff}{text}");
+
+    public static string Tagged(LogLevel level, object? message, string caller) => $" [{level}]: {caller}{message}";
+
+    public static string WithStack(LogLevel level, object? message, string stack) => $" [{level}]: {message}\n{stack}";
+
+    /// <summary>The exception's own message with the stack of what caused it in the first place.</summary>
+    public static string OfException(Exception ex, object? message)
+    {
+        var prefix = message == null ? "" : message + "\n";
+        return $" [{LogLevel.EXCEPT}]: {prefix}{ex.Message}{ex.GetBaseException().StackTrace}";
+    }
+
+    public static string OfEngine(LogLevel level, string message, string stackTrace) =>
+        $" [SYS_{level}]: {message}\n{stackTrace}";
+
+    /// <summary>The level of an entry of the engine's log; plain messages have none and are not written.</summary>
+    public static LogLevel LevelOf(LogKind kind) => kind switch
+    {
+        LogKind.Log => LogLevel.NONE,
+        LogKind.Error => LogLevel.ERROR,
+        LogKind.Warning => LogLevel.WARNING,
+        LogKind.Exception => LogLevel.EXCEPT,
+        _ => LogLevel.DEBUG,
+    };
+}

@@ -1,0 +1,64 @@
+using System.Text.RegularExpressions;
+using zub.util;
+
+namespace Client.Tests.Core;
+
+[Collection("engine")]
+public sealed class LogTests
+{
+    [Fact]
+    public void Lines_of_many_threads_all_arrive_whole_and_in_each_threads_order()
+    {
+        var log = new LogWriter("log", $"load_{Guid.NewGuid():N}.txt", FileMode.Create);
+        Parallel.For(0, 8, new ParallelOptions { MaxDegreeOfParallelism = 8 }, thread =>
+        {
+            for (var i = 0; i < 10_000; i++) log.WriteLog($"{thread} {i}", LogLevel.ERROR, false);
+        });
+        log.Release();
+
+        var lines = File.ReadAllLines(log.FilePath);
+        File.Delete(log.FilePath);
+        Assert.Equal("start.....", lines[0]);
+        foreach (var thread in lines.Skip(1).Select(line => line.Split(' ')).GroupBy(parts => parts[0]))
+        {
+            Assert.Equal(Enumerable.Range(0, 10_000), thread.Select(parts => int.Parse(parts[1])));
+        }
+        Assert.Equal(80_001, lines.Length);
+    }
+
+    [Fact]
+    public void Errors_are_stamped_and_written_and_the_levels_decide_on_the_rest()
+    {
+        using var frames = new Headless();
+        var mark = Guid.NewGuid().ToString("N");
+        LoggerHelper.CurrentLogLevels = (LogLevel)56;
+        LoggerHelper.Info(mark + "info", false);
+        Engine.Log.Warn(mark + "warning");
+        Engine.Log.Error(mark + "engine");
+        LoggerHelper.Error(mark + "error {0}", false);
+        LoggerHelper.Except(new InvalidOperationException("outer", new ArgumentException("inner")), mark + "thrown");
+        LoggerHelper.LogWriter.WriteWaiting();
+
+        var text = File.ReadAllText(LoggerHelper.LogWriter.FilePath);
+        var stamped = Regex.Matches(text, @"^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d,\d{3} (.*)" + mark + "(.*)$", RegexOptions.Multiline);
+        Assert.Equal(["[SYS_ERROR]: engine", "[ERROR]: error {0}", "[EXCEPT]: thrown"], stamped.Select(line => line.Groups[1].Value + line.Groups[2].Value));
+        Assert.Contains(mark + "error {0}\n\n", text);
+        Assert.Contains(mark + "thrown\nouter", text);
+    }
+
+    [Fact]
+    public void A_battle_log_stays_in_its_folder_and_holds_the_lines_as_they_are()
+    {
+        CombatLoggerHelper.InitLogWriter("../{0}/x");
+        CombatLoggerHelper.Debug("left out", false);
+        CombatLoggerHelper.CurrentLogLevels = (LogLevel)63;
+        CombatLoggerHelper.Debug("a line", false);
+        CombatLoggerHelper.CurrentLogLevels = (LogLevel)62;
+        CombatLoggerHelper.Release();
+
+        var path = CombatLoggerHelper.LogWriter!.FilePath;
+        Assert.Equal(CombatLoggerHelper.LogWriter.LogPath, Path.GetDirectoryName(Path.GetFullPath(path)) + "/");
+        Assert.Equal(["start.....", "a line"], File.ReadAllLines(path));
+        File.Delete(path);
+    }
+}
