@@ -1,0 +1,70 @@
+using System.IO.Compression;
+using Engine;
+
+namespace CommonLib.zlib;
+
+public sealed partial class ZlibUtil
+{
+    private const int ArchiveChunk = 2048;
+
+    /// <summary>
+    /// Unpacks an archive: every file goes into the folder named after its first character. The progress counts
+    /// unpacked bytes against the size of the archive, so it may pass 1 before the final 1. A missing archive counts as
+    /// done; any error gives false.
+    /// </summary>
+    [Lua]
+    public static Task<bool> Unpack(string zipPath, string outPath, Action<float> progressCallBack, bool keepPath)
+    {
+        try
+        {
+            if (File.Exists(zipPath)) UnpackEntries(zipPath, outPath, progressCallBack, keepPath);
+            progressCallBack(1);
+            return Task.FromResult(true);
+        }
+        catch (Exception)
+        {
+            return Task.FromResult(false);
+        }
+    }
+
+    /// <summary>The same on another thread, which also calls back.</summary>
+    [Lua]
+    public static Task<bool> UnpackAsync(string zipPath, string outPath, Action<float> progressCallBack, bool keepPath) =>
+        Task.Run(() => Unpack(zipPath, outPath, progressCallBack, keepPath));
+
+    private static void UnpackEntries(string zipPath, string outPath, Action<float> progressCallBack, bool keepPath)
+    {
+        using var file = File.OpenRead(zipPath);
+        using var archive = new ZipArchive(file, ZipArchiveMode.Read);
+        var chunk = new byte[ArchiveChunk];
+        long unpacked = 0;
+        foreach (var entry in archive.Entries)
+        {
+            if (TargetOf(entry.FullName, outPath, keepPath) is not { } target) continue;
+            Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+            using var source = entry.Open();
+            using var copy = File.Create(target);
+            for (int read; (read = source.Read(chunk)) > 0;)
+            {
+                copy.Write(chunk, 0, read);
+                unpacked += read;
+                progressCallBack((float)unpacked / file.Length);
+            }
+        }
+    }
+
+    /// <summary>Null for a folder. A name that could lead out of the target folder is an error.</summary>
+    private static string? TargetOf(string entryName, string outPath, bool keepPath)
+    {
+        var name = entryName.Replace('\\', '/');
+        var parts = name.Split('/');
+        if (parts[^1] == "") return null;
+        var root = Path.GetFullPath(outPath).TrimEnd('/') + "/";
+        var target = Path.GetFullPath(root + parts[^1][0] + "/" + (keepPath ? name : parts[^1]));
+        if (name[0] == '/' || parts.Contains("..") || !target.StartsWith(root, StringComparison.Ordinal))
+        {
+            throw new InvalidDataException("The archive holds a file outside its folder: " + entryName);
+        }
+        return target;
+    }
+}
