@@ -1,0 +1,110 @@
+using Engine;
+using zub.res;
+using zub.ui.view;
+
+namespace zub;
+
+public static partial class SceneHelper
+{
+    private static void Load(string name, bool isAdd, Action<string>? onEnter)
+    {
+        Log.Info("加载" + name);
+        if (InitConfig.SceneConfig?.LocalScene.Contains(name) == true)
+        {
+            Scenes.Load(name);
+            OnLoaded(name, isAdd, onEnter);
+        }
+        else if (AssetLoader2.instance.Alive())
+        {
+            _loadingScene.Add(name);
+            AssetBundleHelper.LoadScene(name, true, loaded => OnLoaded(loaded, isAdd, onEnter));
+        }
+    }
+
+    private static void OnLoaded(string name, bool isAdd, Action<string>? onEnter)
+    {
+        _loadingScene.Remove(name);
+        Switch(name, isAdd, onEnter);
+    }
+
+    private static void Switch(string name, bool isAdd, Action<string>? onEnter)
+    {
+        MoveToFront(name);
+        DoUnload(_curScene, isAdd, false);
+        SetSceneActive(name, onEnter);
+    }
+
+    /// <summary>Hides or unloads a scene; false when there was nothing to do or it is the last one.</summary>
+    private static bool DoUnload(string name, bool isAdd, bool focusUnload)
+    {
+        if (string.IsNullOrEmpty(name) || !IsLoaded(name) || !_openScene.Contains(name)) return false;
+        if (_unloadScene.Contains(name))
+        {
+            if (focusUnload) Unload(name);
+            _openScene.Remove(name);
+            return false;
+        }
+        if (_openScene.Count == 1)
+        {
+            Log.Warn("不可卸载仅剩的场景" + name);
+            return false;
+        }
+        _unloadScene.Add(name);
+        _openScene.Remove(name);
+        var staysResident = isAdd || InitConfig.SceneConfig?.Resident.Contains(name) == true;
+        if (staysResident && !focusUnload)
+        {
+            DisplayAllGameObject(name, false);
+            _openScene.Insert(0, name);
+            Log.Info("隐藏" + name);
+        }
+        else Unload(name);
+        return true;
+    }
+
+    private static void Unload(string name)
+    {
+        if (Scenes.Get(name) is not { Valid: true } scene) return;
+        foreach (var root in scene.Roots) root.SetActive(false);
+        OnSceneDestory?.Invoke(name);
+        Scenes.UnloadAsync(scene);
+        Log.Info("卸载" + name);
+        _rootObjStates.Remove(name);
+    }
+
+    private static void SetSceneActive(string name, Action<string>? onEnter)
+    {
+        Log.Info("激活场景" + name);
+        MoveToFront(name);
+        _curScene = name;
+        if (Scenes.Get(name) is not { Valid: true } scene)
+        {
+            Log.Error(name + "无效场景");
+            if (name != FallbackScene) Enter(FallbackScene);
+            return;
+        }
+        _unloadScene.Remove(name);
+        if (scene.Loaded) Scenes.Active = scene;
+        DisplayAllGameObject(name, true);
+        Messenger.Broadcast(SceneActived, name);
+        onEnter?.Invoke(name);
+        Messenger.Broadcast(SCENE_LOADED, 1, name);
+    }
+
+    private static void MoveToFront(string name)
+    {
+        _openScene.Remove(name);
+        _openScene.Insert(0, name);
+    }
+
+    private static void CacheRootState(string name)
+    {
+        if (Scenes.Get(name) is { Valid: true } scene) _rootObjStates[name] = new RootObjState(scene.Roots);
+    }
+
+    private static void DisplayAllGameObject(string name, bool display)
+    {
+        if (Scenes.Get(name) is not { Valid: true } scene || !_rootObjStates.TryGetValue(name, out var states)) return;
+        foreach (var root in scene.Roots) root.SetActive(display && states.Get(RootObjState.KeyOf(root)));
+    }
+}

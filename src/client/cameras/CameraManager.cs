@@ -1,0 +1,17 @@
+using Engine;
+using Qelix;
+
+namespace zub;
+
+/// <summary>Knows the cameras of scene, fight and interface.</summary>
+public sealed class CameraManager : SingletonMono<CameraManager>
+{
+    /// <summary>The interface's camera, known once the registry exists.</summary>
+    public static Camera? UICamera { get; set; }
+
+    protected override void WhenCreated()
+    {
+        base.WhenCreated();
+        UICamera = SceneObject.Find("CameraUI")?.Get<Camera>();
+    }
+}

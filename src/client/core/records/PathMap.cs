@@ -1,0 +1,9 @@
+using Engine;
+
+namespace Qelix;
+
+/// <summary>Tells for every asset file in which package it lies.</summary>
+public sealed class PathMap : DataAsset
+{
+    public List<PathMapObj> Objs = [];
+}
