@@ -44,6 +44,7 @@ public static class Runner
         InputFeed.TakeFrame();
         FrameSteps.Pause(minimised);
         MainThread.RunPosted();
+        EventSystem.Current?.Process();
         FrameSteps.Start();
         FrameSteps.Frame();
         Routines.Step();

@@ -1,0 +1,69 @@
+using System.Numerics;
+
+namespace Engine;
+
+// Where the frame's input comes in: touches first, the mouse only when there is none.
+public partial class EventSystem
+{
+    internal const int LeftButton = -1;
+
+    private const int MouseButtons = 3;
+
+    private bool Closed => Observer is { Closed: true };
+
+    /// <summary>One frame's input.</summary>
+    internal void Process()
+    {
+        if (Selected is { } selected && Input.Down(Key.Enter)) Events.Send<ISubmit>(selected, selection);
+        if (Closed)
+        {
+            CancelAll();
+            return;
+        }
+        if (Input.Touches.Count > 0) ProcessTouches();
+        else ProcessMouse();
+    }
+
+    private void ProcessTouches()
+    {
+        foreach (var touch in Input.Touches)
+        {
+            var pointer = Pointer(touch.Finger, isTouch: true);
+            pointer.Move(touch.Position);
+            if (touch.Phase == TouchPhase.Began) pointer.Press(button: 0);
+            pointer.Drag();
+            if (touch.Phase is not (TouchPhase.Ended or TouchPhase.Cancelled)) continue;
+            pointer.Release();
+            pointer.Leave();
+            pointers.Remove(pointer);
+        }
+    }
+
+    private void ProcessMouse()
+    {
+        var place = new Vector2(Input.Pointer.X, Input.Pointer.Y);
+        for (var button = 0; button < MouseButtons; button++)
+        {
+            var (down, up) = (Input.Down(button), Input.Up(button));
+            if (button > 0 && !down && !up && !Input.Held(button)) continue;
+
+            var pointer = Pointer(LeftButton - button, isTouch: false);
+            pointer.Move(place);
+            if (down) pointer.Press(button);
+            pointer.Drag();
+            if (up) pointer.Release();
+            if (button == 0 && Input.Wheel != 0) pointer.Scroll(Input.Wheel);
+        }
+    }
+
+    private PointerPress Pointer(int id, bool isTouch)
+    {
+        foreach (var known in pointers)
+        {
+            if (known.Pointer == id) return known;
+        }
+        var added = new PointerPress(this, id, isTouch);
+        pointers.Add(added);
+        return added;
+    }
+}

@@ -1,0 +1,240 @@
+using System.Numerics;
+
+namespace Engine.Tests;
+
+/// <summary>Who is told what, and in which order, while a pointer is pressed, moved and lifted.</summary>
+[Collection("engine")]
+public sealed class PointerFlow : UiFixture
+{
+    private static readonly List<string> calls = [];
+
+    public PointerFlow()
+    {
+        calls.Clear();
+
+        // A scrolling panel with two buttons; one of them has a picture of its own below it.
+        var panel = Box("panel", 100, 100, 400, 400);
+        panel.Object.Add<Image>();
+        panel.Object.Add<DragProbe>();
+        var left = Box("left", 0, 0, 100, 100, panel);
+        left.Object.Add<Image>();
+        left.Object.Add<PressProbe>();
+        Box("icon", 10, 10, 50, 50, left).Object.Add<Image>();
+        var right = Box("right", 200, 0, 100, 100, panel);
+        right.Object.Add<Image>();
+        right.Object.Add<PressProbe>();
+        Runner.Tick();
+    }
+
+    /// <summary>Steps: "down|move|up X Y", one a frame.</summary>
+    public static TheoryData<string, string, string> Mouse => new()
+    {
+        { "a click on a button's picture is the button's", "down 120 120,up 120 120", "left:down left:up left:click" },
+        { "a small move is still a click", "down 120 120,move 126 126,up 126 126", "left:down left:up left:click" },
+        { "a release elsewhere is no click", "down 195 120,move 201 120,up 201 120", "left:down left:up" },
+        {
+            "a drag takes the press away from the button and goes to the panel", "down 120 120,move 131 120,move 320 120,up 320 120",
+            "left:down panel:begin left:up* panel:drag panel:drag panel:drop panel:end"
+        },
+        { "a press beside everything reaches nobody", "down 20 20,move 120 120,up 120 120", "" },
+    };
+
+    [Theory]
+    [MemberData(nameof(Mouse))]
+    public void A_mouse_press_goes_its_way(string reason, string steps, string expected)
+    {
+        Play(steps);
+        Assert.True(expected == Told(), $"{reason}: {Told()}");
+    }
+
+    [Fact]
+    public void The_pointer_enters_what_it_is_over_and_everything_above_that()
+    {
+        var panel = SceneObject.Find("panel")!;
+        var left = SceneObject.Find("left")!;
+        panel.Add<HoverProbe>();
+        left.Add<HoverProbe>();
+        Play("move 120 120,move 320 120,move 20 20");
+        Assert.Equal("left:enter panel:enter left:exit panel:exit", Told());
+    }
+
+    [Fact]
+    public void The_observer_hears_of_touches_before_the_objects_do()
+    {
+        var observer = new Observer();
+        EventSystem.Current!.Observer = observer;
+        Touch(TouchPhase.Began, 120, 120);
+        Touch(TouchPhase.Ended, 120, 120);
+        Assert.Equal("O:down left:down O:up left:up O:click left:click", Told());
+
+        calls.Clear();
+        Touch(TouchPhase.Began, 120, 120);
+        Touch(TouchPhase.Moved, 150, 120);
+        Touch(TouchPhase.Ended, 150, 120);
+        Assert.Equal("O:down left:down O:begin panel:begin O:up left:up* O:drag panel:drag O:up panel:drop O:end panel:end", Told());
+
+        calls.Clear();
+        Touch(TouchPhase.Began, 120, 120);
+        observer.Closed = true;
+        Touch(TouchPhase.Ended, 120, 120);
+        Touch(TouchPhase.Began, 120, 120);
+        Touch(TouchPhase.Ended, 120, 120);
+        Assert.Equal("O:down left:down", Told());
+    }
+
+    [Fact]
+    public void What_vanishes_during_a_press_hears_nothing_more()
+    {
+        Play("down 120 120");
+        SceneObject.Find("left")!.SetActive(false);
+        Play("move 140 120,up 140 120");
+        Assert.Equal("left:down", Told());
+    }
+
+    [Fact]
+    public void An_overlay_that_passes_its_click_on_does_not_get_it_back()
+    {
+        var lower = Cover("lower");
+        var upper = Cover("upper");
+        (lower.Other, upper.Other) = (upper.Object, lower.Object);
+        Runner.Tick();
+        Play("down 120 120,up 120 120");
+        Assert.Equal("upper:click lower:click", Told());
+    }
+
+    public static TheoryData<string, Action<SceneObject>, string> Refusals => new()
+    {
+        { "a group that lets the pointer through", o => o.Add<CanvasGroup>().TakesHits = false, "" },
+        { "a transparent group still takes hits", o => o.Add<CanvasGroup>().Alpha = 0, "left:click" },
+        { "a nested canvas without a raycaster takes no clicks", o => o.Add<Canvas>(), "" },
+        { "one that faces away is not hit", o => o.Transform.LocalEuler = new Vector3(0, 180, 0), "" },
+        { "a mask hides what it cuts off", o => Mask(o, 10), "" },
+    };
+
+    [Theory]
+    [MemberData(nameof(Refusals))]
+    public void Clicks_reach_only_what_may_take_them(string reason, Action<SceneObject> change, string expected)
+    {
+        SceneObject.Find("panel")!.Get<Image>()!.TakesPointer = false;
+        change(SceneObject.Find("left")!);
+        Runner.Tick();
+        Play("down 150 150,up 150 150");
+        var clicks = string.Join(' ', calls.Where(call => call.EndsWith("click")));
+        Assert.True(expected == clicks, $"{reason}: {Told()}");
+    }
+
+    [Fact]
+    public void Enter_presses_the_selected_button_until_a_press_elsewhere()
+    {
+        var clicks = 0;
+        var button = SceneObject.Find("right")!.Add<Button>();
+        button.Clicked.Add(() => clicks++);
+        EventSystem.Current!.Select(button.Object);
+        PressEnter();
+        Play("down 350 150,up 350 150");
+        PressEnter();
+        Assert.Equal(3, clicks);
+
+        Play("down 20 20,up 20 20");
+        PressEnter();
+        Assert.Equal(3, clicks);
+        Assert.Null(EventSystem.Current.Selected);
+    }
+
+    private static void Mask(SceneObject o, float size)
+    {
+        o.Add<ClipMask>();
+        o.Rect!.sizeDelta = new Vector2(size);
+    }
+
+    private static void PressEnter()
+    {
+        Injector.Press(Key.Enter);
+        Runner.Tick();
+    }
+
+    private static void Play(string steps)
+    {
+        foreach (var step in steps.Split(','))
+        {
+            var parts = step.Split(' ');
+            InputFeed.PointerAt(float.Parse(parts[1]), float.Parse(parts[2]));
+            if (parts[0] == "down") InputFeed.ButtonDown(0);
+            if (parts[0] == "up") InputFeed.ButtonUp(0);
+            Runner.Tick();
+        }
+    }
+
+    private static void Touch(TouchPhase phase, float x, float y)
+    {
+        InputFeed.Touch(7, phase, x, y);
+        Runner.Tick();
+    }
+
+    private static string Told() => string.Join(' ', calls);
+
+    private static void Note(Component component, string call, PointerEvent? e = null) =>
+        calls.Add($"{component.Name}:{call}{(call == "up" && e!.Dragging ? "*" : "")}");
+
+    private PassProbe Cover(string name)
+    {
+        var cover = Box(name, 100, 100, 400, 400).Object;
+        cover.Add<Image>();
+        return cover.Add<PassProbe>();
+    }
+
+    private sealed class PressProbe : Component, IPointerDown, IPointerUp, IPointerClick
+    {
+        public void OnPointerDown(PointerEvent e) => Note(this, "down");
+
+        public void OnPointerUp(PointerEvent e) => Note(this, "up", e);
+
+        public void OnPointerClick(PointerEvent e) => Note(this, "click");
+    }
+
+    private sealed class DragProbe : Component, IBeginDrag, IDrag, IEndDrag, IDrop
+    {
+        public void OnBeginDrag(PointerEvent e) => Note(this, "begin");
+
+        public void OnDrag(PointerEvent e) => Note(this, "drag");
+
+        public void OnEndDrag(PointerEvent e) => Note(this, "end");
+
+        public void OnDrop(PointerEvent e) => Note(this, "drop");
+    }
+
+    private sealed class HoverProbe : Component, IPointerEnter, IPointerExit
+    {
+        public void OnPointerEnter(PointerEvent e) => Note(this, "enter");
+
+        public void OnPointerExit(PointerEvent e) => Note(this, "exit");
+    }
+
+    private sealed class PassProbe : Component, IPointerClick
+    {
+        public SceneObject? Other;
+
+        public void OnPointerClick(PointerEvent e)
+        {
+            Note(this, "click");
+            Events.Send<IPointerClick>(Other!, e);
+        }
+    }
+
+    private sealed class Observer : IPointerObserver
+    {
+        public bool Closed { get; set; }
+
+        public void Down(PointerEvent e) => calls.Add("O:down");
+
+        public void Up(PointerEvent e) => calls.Add("O:up");
+
+        public void Click(PointerEvent e) => calls.Add("O:click");
+
+        public void BeginDrag(PointerEvent e) => calls.Add("O:begin");
+
+        public void Drag(PointerEvent e) => calls.Add("O:drag");
+
+        public void EndDrag(PointerEvent e) => calls.Add("O:end");
+    }
+}
