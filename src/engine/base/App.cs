@@ -5,10 +5,12 @@ namespace Engine;
 /// <summary>The running application.</summary>
 public static class App
 {
+    private const int UsualRate = 30;
+
     private static string clipboard = "";
 
-    /// <summary>Frames a second that the loop aims at.</summary>
-    public static int TargetRate { get; set; } = 30;
+    /// <summary>Frames a second that the loop aims at; without a sensible number it keeps the usual pace.</summary>
+    public static int TargetRate { get; set; } = UsualRate;
 
     public static bool VSync { get; set; }
 
@@ -36,6 +38,8 @@ public static class App
     internal static Action<string>? WriteClipboard { get; set; }
 
     internal static bool IsQuitting { get; set; }
+
+    internal static int PacedRate => TargetRate > 0 ? TargetRate : UsualRate;
 
     /// <summary>Ends the loop after this frame.</summary>
     public static void Quit() => IsQuitting = true;

@@ -5,8 +5,12 @@ public static class Clock
 {
     public const float FixedStep = 0.02f;
 
+    /// <summary>Sums of steps miss round times by less than this.</summary>
+    private const double Rounding = 1e-5;
+
     private static double now;
     private static double realNow;
+    private static double sinceFixedStep;
 
     /// <summary>Game time since the start.</summary>
     public static float Now => (float)now;
@@ -22,9 +26,12 @@ public static class Clock
     /// <summary>How fast game time runs. A change counts from the next frame.</summary>
     public static float Scale { get; set; } = 1;
 
-    internal static double ExactNow => now;
+    /// <summary>How many fixed steps of game time ended with this frame.</summary>
+    internal static int FixedSteps { get; private set; }
 
-    internal static double ExactRealNow => realNow;
+    internal static double Exact(bool real) => real ? realNow : now;
+
+    internal static bool HasPassed(double time, bool real) => Exact(real) >= time - Rounding;
 
     internal static void Advance(float seconds)
     {
@@ -33,10 +40,13 @@ public static class Clock
         Step = seconds * Scale;
         realNow += RealStep;
         now += Step;
+        sinceFixedStep += Step;
+        FixedSteps = (int)((sinceFixedStep + Rounding) / FixedStep);
+        sinceFixedStep -= FixedSteps * (double)FixedStep;
     }
 
     internal static void Reset()
     {
-        (now, realNow, Step, RealStep, Frame, Scale) = (0, 0, 0, 0, 0, 1);
+        (now, realNow, sinceFixedStep, Step, RealStep, Frame, FixedSteps, Scale) = (0, 0, 0, 0, 0, 0, 0, 1);
     }
 }

@@ -7,6 +7,7 @@ public static class MainThread
 {
     private static readonly ConcurrentQueue<Action> posted = new();
     private static int id;
+    private static SynchronizationContext? before;
 
     public static bool IsCurrent => Environment.CurrentManagedThreadId == id;
 
@@ -16,6 +17,7 @@ public static class MainThread
     internal static void Claim()
     {
         id = Environment.CurrentManagedThreadId;
+        before = SynchronizationContext.Current;
         SynchronizationContext.SetSynchronizationContext(new Continuations());
     }
 
@@ -39,14 +41,12 @@ public static class MainThread
     {
         posted.Clear();
         id = 0;
-        SynchronizationContext.SetSynchronizationContext(null);
+        SynchronizationContext.SetSynchronizationContext(before);
     }
 
     /// <summary>Brings what is awaited on the main thread back to it.</summary>
     private sealed class Continuations : SynchronizationContext
     {
         public override void Post(SendOrPostCallback d, object? state) => MainThread.Post(() => d(state));
-
-        public override void Send(SendOrPostCallback d, object? state) => d(state);
     }
 }

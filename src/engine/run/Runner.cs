@@ -28,8 +28,8 @@ public static class Runner
         var due = last;
         while (!App.IsQuitting)
         {
-            due = Math.Max(due + Stopwatch.Frequency / Math.Max(App.TargetRate, 1), last);
-            Pace(due);
+            due = Math.Max(due + Stopwatch.Frequency / App.PacedRate, last);
+            SleepUntil(due);
             var now = Stopwatch.GetTimestamp();
             Tick((float)Stopwatch.GetElapsedTime(last, now).TotalSeconds);
             last = now;
@@ -91,15 +91,10 @@ public static class Runner
         (isOpen, minimised) = (false, false);
     }
 
-    /// <summary>Sleeps most of the way and spins for the rest, which the system's timer cannot hit.</summary>
-    private static void Pace(long due)
+    /// <summary>Wakes up to a millisecond early or late; as the due times are fixed, that does not add up.</summary>
+    private static void SleepUntil(long due)
     {
-        while (true)
-        {
-            var left = due - Stopwatch.GetTimestamp();
-            if (left <= 0) return;
-            if (left > Stopwatch.Frequency / 500) Thread.Sleep((int)(left * 1000 / Stopwatch.Frequency) - 1);
-            else Thread.SpinWait(50);
-        }
+        var left = Stopwatch.GetElapsedTime(Stopwatch.GetTimestamp(), due);
+        if (left > TimeSpan.Zero) Thread.Sleep((int)Math.Round(left.TotalMilliseconds));
     }
 }

@@ -12,9 +12,13 @@ internal sealed class ComponentKind
         HasFrame = Overrides(type, "EachFrame");
         HasLateFrame = Overrides(type, "EachLateFrame");
         HasGui = Overrides(type, "WhenGui");
-        HasPaused = Overrides(type, "WhenPaused");
+        HasPaused = Overrides(type, "WhenPaused", typeof(bool));
+        Starts = HasFrame || HasLateFrame || Overrides(type, "WhenStarted");
         NeedsRect = type.IsDefined(typeof(NeedsRectAttribute), true);
     }
+
+    /// <summary>Whether the first frame matters to it.</summary>
+    public bool Starts { get; }
 
     public bool HasFrame { get; }
 
@@ -32,6 +36,6 @@ internal sealed class ComponentKind
         return kind;
     }
 
-    private static bool Overrides(Type type, string callback) =>
-        type.GetMethod(callback, BindingFlags.Instance | BindingFlags.NonPublic)!.DeclaringType != typeof(Component);
+    private static bool Overrides(Type type, string callback, params Type[] parameters) =>
+        type.GetMethod(callback, BindingFlags.Instance | BindingFlags.NonPublic, parameters)!.DeclaringType != typeof(Component);
 }

@@ -3,30 +3,40 @@ namespace Engine;
 /// <summary>Calls that wait for their time, whatever becomes of their owner's activity.</summary>
 internal static class DelayedCalls
 {
-    private static readonly List<Call> calls = [];
+    private static readonly List<DelayedCall> waiting = [];
+    private static readonly List<DelayedCall> due = [];
 
-    public static void Add(Component? owner, Action action, float seconds, float every, bool realTime) =>
-        calls.Add(new Call(owner, action, every, realTime) { DueAt = Now(realTime) + seconds });
+    public static void Add(Component? owner, Action action, float seconds, float every, bool realTime)
+    {
+        if (owner != null) owner.PendingCount++;
+        waiting.Add(new DelayedCall(owner, action, every, realTime) { DueAt = Clock.Exact(realTime) + seconds });
+    }
 
     /// <summary>Without an action all calls of the owner end.</summary>
     public static void Cancel(Component owner, Action? action)
     {
-        foreach (var call in calls)
+        if (owner.PendingCount == 0) return;
+        for (var i = waiting.Count - 1; i >= 0; i--)
         {
-            if (call.Owner == owner && (action == null || call.Action == action)) call.IsOver = true;
+            if (!waiting[i].Fits(owner, action)) continue;
+            waiting[i].End();
+            waiting.RemoveAt(i);
+        }
+        foreach (var call in due)
+        {
+            if (call.Fits(owner, action)) call.End();
         }
     }
 
+    /// <summary>Makes the calls whose time has come, the earliest first; those that they add wait for the next frame.</summary>
     public static void Step()
     {
-        calls.RemoveAll(static call => call.IsOver);
-        var count = calls.Count;
-        for (var i = 0; i < count; i++)
+        TakeDue();
+        foreach (var call in due)
         {
-            var call = calls[i];
-            if (call.IsOver || Now(call.RealTime) < call.DueAt) continue;
-            if (call.Every > 0) call.DueAt = Math.Max(call.DueAt + call.Every, Now(call.RealTime));
-            else call.IsOver = true;
+            if (call.IsOver || call.Owner is { IsGone: true }) continue;
+            if (call.Every > 0) Repeat(call);
+            else call.End();
             try
             {
                 call.Action();
@@ -36,16 +46,37 @@ internal static class DelayedCalls
                 Log.Exception(failure);
             }
         }
+        due.Clear();
     }
 
-    public static void Reset() => calls.Clear();
-
-    private static double Now(bool realTime) => realTime ? Clock.ExactRealNow : Clock.ExactNow;
-
-    private sealed record Call(Component? Owner, Action Action, float Every, bool RealTime)
+    public static void Reset()
     {
-        public double DueAt { get; set; }
+        waiting.Clear();
+        due.Clear();
+    }
 
-        public bool IsOver { get; set; }
+    private static void TakeDue()
+    {
+        var kept = 0;
+        for (var i = 0; i < waiting.Count; i++)
+        {
+            var call = waiting[i];
+            if (!Clock.HasPassed(call.DueAt, call.RealTime))
+            {
+                waiting[kept++] = call;
+                continue;
+            }
+            var place = due.Count;
+            while (place > 0 && due[place - 1].Overdue < call.Overdue) place--;
+            due.Insert(place, call);
+        }
+        waiting.RemoveRange(kept, waiting.Count - kept);
+    }
+
+    /// <summary>Keeps the interval; a long frame makes a call due once, not often.</summary>
+    private static void Repeat(DelayedCall call)
+    {
+        call.DueAt = Math.Max(call.DueAt, Clock.Exact(call.RealTime) - call.Every) + call.Every;
+        waiting.Add(call);
     }
 }

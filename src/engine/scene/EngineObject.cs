@@ -18,7 +18,13 @@ public abstract class EngineObject : IMortal
 
     bool IMortal.Exists => !IsGone;
 
-    internal bool IsGone { get; set; }
+    internal LifeStage Stage { get; set; }
+
+    /// <summary>Whether its end has begun.</summary>
+    internal bool IsDestroyed => Stage != LifeStage.Living;
+
+    /// <summary>The opposite of what <see cref="Life.Alive"/> answers.</summary>
+    internal bool IsGone => Stage is LifeStage.Destroyed or LifeStage.Ended;
 
     public override string ToString() => $"{Name} ({GetType().Name})";
 
@@ -29,8 +35,7 @@ public abstract class EngineObject : IMortal
 
     internal void Free()
     {
-        if (IsGone) return;
-        IsGone = true;
+        Stage = LifeStage.Ended;
         WhenFreed();
     }
 }

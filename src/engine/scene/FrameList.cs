@@ -2,29 +2,28 @@ namespace Engine;
 
 /// <summary>
 /// The components that one step of the frame calls, in the order in which they were switched on. A component that is
-/// switched off leaves its entry behind; the next walk removes it.
+/// switched off leaves its entry behind; the next walk drops it.
 /// </summary>
 /// <param name="untilStarted">Whether a component leaves the list once it has started.</param>
 internal sealed class FrameList(bool untilStarted = false)
 {
-    private readonly Predicate<(Component Component, int)> isStale =
-        untilStarted ? entry => !Holds(entry) || entry.Component.HasStarted : entry => !Holds(entry);
+    private readonly List<Entry> entries = [];
 
-    private readonly List<(Component Component, int Activation)> entries = [];
-
-    public void Add(Component component) => entries.Add((component, component.Activation));
+    public void Add(Component component) => entries.Add(new Entry(component, component.Activation));
 
     public void Clear() => entries.Clear();
 
     /// <summary>Calls those that are in the list now; later arrivals wait for the next walk.</summary>
     public void Walk(Action<Component> call)
     {
-        entries.RemoveAll(isStale);
         var count = entries.Count;
-        for (var i = 0; i < count && i < entries.Count; i++)
+        var kept = 0;
+        for (var i = 0; i < count; i++)
         {
             var entry = entries[i];
-            if (!Holds(entry)) continue;
+            if (!entry.Holds || untilStarted && entry.Component.HasStarted) continue;
+            if (kept < i) entries[kept] = entry;
+            kept++;
             try
             {
                 call(entry.Component);
@@ -34,8 +33,11 @@ internal sealed class FrameList(bool untilStarted = false)
                 Log.Exception(failure);
             }
         }
+        entries.RemoveRange(kept, count - kept);
     }
 
-    private static bool Holds((Component Component, int Activation) entry) =>
-        entry.Component.IsRunning && entry.Component.Activation == entry.Activation;
+    private readonly record struct Entry(Component Component, int Activation)
+    {
+        public bool Holds => Component.IsRunning && Component.Activation == Activation;
+    }
 }

@@ -39,8 +39,8 @@ internal static class FrameSteps
 
     public static void Enter(Component component)
     {
-        var kind = ComponentKind.Of(component.GetType());
-        if (!component.HasStarted) starting.Add(component);
+        var kind = component.Kind;
+        if (kind.Starts && !component.HasStarted) starting.Add(component);
         if (kind.HasFrame) frames.Add(component);
         if (kind.HasLateFrame) lateFrames.Add(component);
         if (kind.HasGui) guis.Add(component);

@@ -8,10 +8,10 @@ public static class Life
     /// <summary>The one test for "exists": set, and not destroyed or released.</summary>
     public static bool Alive([NotNullWhen(true)] this object? o) => o is IMortal mortal ? mortal.Exists : o != null;
 
-    /// <summary>Ends an object at the end of the frame, or after some seconds of game time.</summary>
+    /// <summary>Ends an object with this frame, or after some seconds of game time. What is destroyed already stays so.</summary>
     public static void Destroy(EngineObject? o, float delay = 0)
     {
-        if (!o.Alive()) return;
+        if (o == null || o.IsDestroyed) return;
         if (delay > 0) DelayedCalls.Add(null, () => Destroy(o), delay, 0, false);
         else Destruction.Begin(o, false);
     }
@@ -19,6 +19,6 @@ public static class Life
     /// <summary>Ends an object inside this call.</summary>
     public static void DestroyNow(EngineObject? o)
     {
-        if (o.Alive()) Destruction.Begin(o, true);
+        if (o != null && !o.IsDestroyed) Destruction.Begin(o, true);
     }
 }

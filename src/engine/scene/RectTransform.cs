@@ -53,12 +53,7 @@ public sealed class RectTransform : Transform
     public Vector3 AnchoredPosition3D
     {
         get => new(anchored, depth);
-        set
-        {
-            depth = value.Z;
-            anchored = new Vector2(value.X, value.Y);
-            Moved();
-        }
+        set => Place(new Vector2(value.X, value.Y), value.Z);
     }
 
     public Vector2 offsetMin
@@ -67,9 +62,8 @@ public sealed class RectTransform : Transform
         set
         {
             var change = offsetMin - value;
-            delta += change;
-            anchored -= change * (Vector2.One - pivotShare);
-            Resized();
+            Change(ref anchored, anchored - change * (Vector2.One - pivotShare));
+            Change(ref delta, delta + change);
         }
     }
 
@@ -79,9 +73,8 @@ public sealed class RectTransform : Transform
         set
         {
             var change = value - offsetMax;
-            delta += change;
-            anchored += change * pivotShare;
-            Resized();
+            Change(ref anchored, anchored + change * pivotShare);
+            Change(ref delta, delta + change);
         }
     }
 
@@ -92,12 +85,7 @@ public sealed class RectTransform : Transform
     public override Vector3 LocalPosition
     {
         get => new(AnchorPoint + anchored, depth);
-        set
-        {
-            depth = value.Z;
-            anchored = new Vector2(value.X, value.Y) - AnchorPoint;
-            Moved();
-        }
+        set => Place(new Vector2(value.X, value.Y) - AnchorPoint, value.Z);
     }
 
     private Vector2 ParentSize => Parent is RectTransform parent ? parent.size : Vector2.Zero;
@@ -141,10 +129,16 @@ public sealed class RectTransform : Transform
     {
         var axis = e is Edge.Left or Edge.Right ? 0 : 1;
         var far = e is Edge.Right or Edge.Top;
-        min[axis] = max[axis] = far ? 1 : 0;
-        delta[axis] = size;
-        anchored[axis] = far ? -inset - size * (1 - pivotShare[axis]) : inset + size * pivotShare[axis];
-        Resized();
+        Change(ref min, With(min, far ? 1 : 0));
+        Change(ref max, With(max, far ? 1 : 0));
+        Change(ref anchored, With(anchored, far ? -inset - size * (1 - pivotShare[axis]) : inset + size * pivotShare[axis]));
+        Change(ref delta, With(delta, size));
+
+        Vector2 With(Vector2 v, float part)
+        {
+            v[axis] = part;
+            return v;
+        }
     }
 
     internal override void CopyPlace(Transform from)
@@ -157,7 +151,7 @@ public sealed class RectTransform : Transform
         else
         {
             var place = from.LocalPosition;
-            (anchored, depth) = (new Vector2(place.X, place.Y), place.Z);
+            (anchored, depth) = (new Vector2(place.X, place.Y) - AnchorPoint, place.Z);
         }
         size = delta + ParentSize * (max - min);
     }
@@ -170,9 +164,16 @@ public sealed class RectTransform : Transform
 
     private void Change(ref Vector2 field, Vector2 value)
     {
-        if (field == value) return;
+        if (field == value || IsGone) return;
         field = value;
         Resized();
+    }
+
+    private void Place(Vector2 inAnchors, float newDepth)
+    {
+        if (IsGone) return;
+        (anchored, depth) = (inAnchors, newDepth);
+        Moved();
     }
 
     /// <summary>Follows a change here or of the parent's size.</summary>
@@ -183,8 +184,6 @@ public sealed class RectTransform : Transform
         if (now == size) return;
         size = now;
         for (var i = 0; i < ChildCount; i++) (Child(i) as RectTransform)?.Resized();
-        if (Object.IsTemplate) return;
-        var listeners = Object.Listeners;
-        for (var i = listeners.Count - 1; i >= 0; i--) listeners[i].SizeChanged();
+        if (!Object.IsTemplate) Object.TellSizeChanged();
     }
 }

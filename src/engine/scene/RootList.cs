@@ -4,4 +4,7 @@ namespace Engine;
 internal sealed class RootList(Scene? scene) : List<Transform>
 {
     public Scene? Scene => scene;
+
+    /// <summary>A copy, safe to walk while objects come and go.</summary>
+    public IReadOnlyList<SceneObject> Objects => [.. this.Select(root => root.Object)];
 }

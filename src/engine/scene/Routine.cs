@@ -5,16 +5,17 @@ namespace Engine;
 /// <summary>A method that runs in steps, frame by frame, as long as its component is on.</summary>
 public sealed class Routine
 {
-    private static readonly object nextFrame = new();
-
     private readonly Stack<IEnumerator> calls = new();
-    private object wait = nextFrame;
+    private readonly int activation;
+    private object? wait;
+    private int waitsSince;
     private double dueAt;
     private bool isStepping;
 
     internal Routine(Component owner, IEnumerator steps)
     {
         Owner = owner;
+        activation = owner.Activation;
         calls.Push(steps);
     }
 
@@ -24,15 +25,19 @@ public sealed class Routine
 
     internal bool WaitsForFrameEnd => wait == Wait.FrameEnd;
 
-    internal bool WaitsForFixedStep => wait == Wait.FixedStep;
+    /// <summary>Time must have passed since the wait began, so never in the same frame.</summary>
+    internal bool WaitsForFixedStep => wait == Wait.FixedStep && waitsSince < Clock.Frame;
 
     internal bool IsReady => wait switch
     {
-        Wait.Pause => Clock.ExactNow >= dueAt,
+        null => waitsSince < Clock.Frame,
+        Wait.Pause => waitsSince < Clock.Frame && Clock.HasPassed(dueAt, false),
         IRequest request => request.Done,
         Routine other => other.Done,
-        _ => wait == nextFrame,
+        _ => false,
     };
+
+    internal bool BelongsTo(Component owner, int upTo) => Owner == owner && activation <= upTo;
 
     /// <summary>Runs to the next wait that is not over yet.</summary>
     internal void Step()
@@ -67,8 +72,9 @@ public sealed class Routine
     /// <summary>False when the wait is over already, so that the routine goes on at once.</summary>
     private bool Begin(object? what)
     {
-        wait = what is Wait.Pause or IRequest or Routine || what == Wait.FrameEnd || what == Wait.FixedStep ? what! : nextFrame;
-        if (what is Wait.Pause pause) dueAt = Clock.ExactNow + pause.Seconds;
+        waitsSince = Clock.Frame;
+        wait = what is Wait.Pause or IRequest or Routine || what == Wait.FrameEnd || what == Wait.FixedStep ? what : null;
+        if (what is Wait.Pause pause) dueAt = Clock.Exact(false) + pause.Seconds;
         return what is not (IRequest or Routine) || !IsReady;
     }
 
@@ -76,6 +82,7 @@ public sealed class Routine
     private void Finish()
     {
         Done = true;
+        Owner.PendingCount--;
         while (calls.TryPop(out var steps))
         {
             try

@@ -6,44 +6,38 @@ namespace Engine;
 internal static class Routines
 {
     private static readonly List<Routine> running = [];
-    private static double fixedTime;
 
     public static Routine Start(Component owner, IEnumerator steps)
     {
         var routine = new Routine(owner, steps);
+        owner.PendingCount++;
         running.Add(routine);
         routine.Step();
         return routine;
     }
 
-    public static void EndAll(Component owner)
+    /// <summary>Ends what the owner started up to one of its activations.</summary>
+    public static void EndAll(Component owner, int upTo)
     {
-        for (var i = running.Count - 1; i >= 0 && running.Count > 0; i--)
+        if (owner.PendingCount == 0) return;
+        var count = running.Count;
+        for (var i = 0; i < count; i++)
         {
-            if (i < running.Count && running[i].Owner == owner) running[i].End();
+            if (running[i].BelongsTo(owner, upTo)) running[i].End();
         }
     }
 
-    /// <summary>Goes on with those whose wait is over. Later arrivals have run their first step already.</summary>
+    /// <summary>Goes on with those whose wait is over.</summary>
     public static void Step()
     {
         running.RemoveAll(static routine => routine.Done);
-        var fixedSteps = 0;
-        for (; Clock.ExactNow - fixedTime >= Clock.FixedStep; fixedTime += Clock.FixedStep) fixedSteps++;
-
         var count = running.Count;
         for (var i = 0; i < count; i++)
         {
             var routine = running[i];
-            if (!routine.Owner.IsRunning || routine.Done) continue;
-            if (routine.WaitsForFixedStep)
-            {
-                for (var step = 0; step < fixedSteps && routine.WaitsForFixedStep && !routine.Done; step++) routine.Step();
-            }
-            else if (routine.IsReady)
-            {
-                routine.Step();
-            }
+            if (routine.Done || !routine.Owner.IsRunning) continue;
+            if (routine.IsReady) routine.Step();
+            else for (var step = 0; step < Clock.FixedSteps && routine.WaitsForFixedStep && !routine.Done; step++) routine.Step();
         }
     }
 
@@ -57,9 +51,5 @@ internal static class Routines
         }
     }
 
-    public static void Reset()
-    {
-        running.Clear();
-        fixedTime = 0;
-    }
+    public static void Reset() => running.Clear();
 }

@@ -18,7 +18,7 @@ public sealed class Scene
     public bool Loaded { get; internal set; } = true;
 
     /// <summary>A copy, safe to walk while objects come and go.</summary>
-    public IReadOnlyList<SceneObject> Roots => [.. RootTransforms.Select(root => root.Object)];
+    public IReadOnlyList<SceneObject> Roots => RootTransforms.Objects;
 
     internal RootList RootTransforms { get; }
 }

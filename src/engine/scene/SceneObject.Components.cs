@@ -8,24 +8,22 @@ public sealed partial class SceneObject
     /// <summary>On an active object the component is created and switched on before this returns.</summary>
     public Component Add(Type t)
     {
-        var kind = ComponentKind.Of(t);
-        if (typeof(Transform).IsAssignableFrom(t)) return t == typeof(RectTransform) ? NeedRect() : Transform;
-        if (kind.NeedsRect) NeedRect();
+        if (t == typeof(RectTransform)) return NeedRect();
+        if (t == typeof(Transform)) return Transform;
+        if (ComponentKind.Of(t).NeedsRect) NeedRect();
 
         var component = (Component)StoredClass.New(t);
         component.Attach(this);
         components.Add(component);
-        if (component is ITreeListener listener) Listeners.Add(listener);
         if (IsTemplate) return component;
-        if (IsGone)
+        if (IsDestroyed)
         {
             Life.DestroyNow(component);
             return component;
         }
         try
         {
-            component.Refresh(true);
-            component.Create(true);
+            Awaken(component, true);
         }
         catch
         {
@@ -99,14 +97,7 @@ public sealed partial class SceneObject
         AddAllDown(into, inactive);
     }
 
-    /// <summary>Components that hear of changes in the tree.</summary>
-    internal List<ITreeListener> Listeners { get; } = [];
-
-    internal void Remove(Component component)
-    {
-        components.Remove(component);
-        if (component is ITreeListener listener) Listeners.Remove(listener);
-    }
+    internal void Remove(Component component) => components.Remove(component);
 
     private void AddAll<T>(List<T> into) where T : class
     {
@@ -130,8 +121,9 @@ public sealed partial class SceneObject
         var rect = new RectTransform();
         rect.Attach(this);
         rect.Replace(Transform);
-        Transform.IsGone = true;
+        Transform.Stage = LifeStage.Ended;
         components[0] = Transform = rect;
+        if (!IsTemplate) Awaken(rect, false);
         return rect;
     }
 }

@@ -4,43 +4,61 @@ namespace Engine;
 public sealed partial class SceneObject
 {
     /// <summary>The whole tree is built before the first of its components hears of it.</summary>
+    /// <param name="keepWorld">Whether the copy lies where the original does, and not where it lies in its parent.</param>
     public SceneObject Copy(Transform? parent = null, bool keepWorld = false)
     {
         if (IsGone) throw new InvalidOperationException($"{Name} is destroyed and cannot be copied.");
 
-        var twins = new Dictionary<EngineObject, EngineObject>();
-        var copy = Twin(null, twins);
-        copy.Name = Name + "(Clone)";
-        foreach (var (original, twin) in twins)
+        var copy = Twin(keepWorld);
+        if (parent?.Object.IsDestroyed == true)
         {
-            if (original is Component and not Engine.Transform) StoredCopy.Fill(original, twin, twins);
+            Life.Destroy(copy);
+            return copy;
         }
-        copy.Transform.SetParent(parent, keepWorld);
+        copy.Transform.Join(parent, keepWorld);
         if (parent?.Object.IsTemplate == true) return copy;
-        MarkAlive(copy);
+
+        copy.BringToLife();
         if (parent == null) Scenes.AddRoot(copy.Transform);
-        copy.SetActivity(parent?.Object.ActiveInTree ?? true);
+        copy.FollowSuspension();
+        parent?.Object.TellChildrenChanged();
+        var tree = ListPool<Component>.Take();
         try
         {
-            Awaken([copy], true);
+            copy.Collect(tree);
+            Awaken(tree, true);
         }
         catch
         {
             Life.Destroy(copy);
             throw;
         }
+        finally
+        {
+            ListPool<Component>.Return(tree);
+        }
         return copy;
     }
 
-    private SceneObject Twin(SceneObject? parent, Dictionary<EngineObject, EngineObject> twins)
+    private SceneObject Twin(bool keepWorld)
     {
-        var twin = new SceneObject(Name, parent?.Transform, Rect != null, true)
+        var twins = new Dictionary<object, object>(ReferenceEqualityComparer.Instance);
+        var copy = Twin(null, twins);
+        copy.Name = Name + "(Clone)";
+        if (keepWorld) copy.Transform.CopyWorldPlace(Transform);
+        var stored = new StoredCopy(twins);
+        foreach (var (original, twin) in twins.ToArray())
         {
-            Layer = Layer,
-            Tag = Tag,
-            HiddenInTools = HiddenInTools,
-            activeSelf = activeSelf,
-        };
+            if (original is Component and not Engine.Transform) stored.Fill(original, twin);
+        }
+        return copy;
+    }
+
+    private SceneObject Twin(SceneObject? parent, Dictionary<object, object> twins)
+    {
+        var twin = Template(Name, parent, Rect != null);
+        (twin.Layer, twin.Tag, twin.HiddenInTools) = (Layer, Tag, HiddenInTools);
+        twin.SetActive(ActiveSelf);
         twin.Transform.CopyPlace(Transform);
         twins[this] = twin;
         twins[Transform] = twin.Transform;

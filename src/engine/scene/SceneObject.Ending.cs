@@ -6,12 +6,10 @@ public sealed partial class SceneObject
     /// <summary>Leaves parent, scene and look-ups. The tree below stays as it is, but nothing of it runs any more.</summary>
     internal void Leave()
     {
-        var parent = Transform.Parent;
-        Transform.Detach();
-        IsGone = true;
-        foreach (var component in components) component.IsGone = true;
-        Suspend();
-        if (!IsTemplate) parent?.TellChildrenChanged();
+        Transform.LeaveSiblings();
+        SetStage(LifeStage.Destroyed, components);
+        FollowSuspension();
+        if (!IsTemplate) Transform.Parent?.Object.TellChildrenChanged();
     }
 
     /// <summary>Runs the last callbacks of this object and then of the children that it still has.</summary>
@@ -19,32 +17,23 @@ public sealed partial class SceneObject
     {
         var own = ListPool<Component>.Take();
         own.AddRange(components);
-        IsGone = false;
-        foreach (var component in own) component.IsGone = false;
+        SetStage(LifeStage.Ending, own);
         foreach (var component in own) component.EndActivity();
-        foreach (var component in own) component.End();
-        IsGone = true;
-        foreach (var component in own) component.IsGone = true;
+        foreach (var component in own) component.EndLife();
+        SetStage(LifeStage.Ended, own);
         ListPool<Component>.Return(own);
 
         while (Transform.ChildCount > 0)
         {
             var child = Transform.Child(0);
-            child.Detach();
+            child.LeaveSiblings();
             child.Object.End();
         }
     }
 
-    internal void Suspend()
+    private void SetStage(LifeStage stage, List<Component> own)
     {
-        foreach (var component in components) component.Suspend();
-        for (var i = 0; i < Transform.ChildCount; i++) Transform.Child(i).Object.Suspend();
-    }
-
-    /// <summary>A child that was moved out of a destroyed tree in time goes on.</summary>
-    internal void Resume()
-    {
-        foreach (var component in components) component.Resume();
-        for (var i = 0; i < Transform.ChildCount; i++) Transform.Child(i).Object.Resume();
+        Stage = stage;
+        foreach (var component in own) component.Stage = stage;
     }
 }

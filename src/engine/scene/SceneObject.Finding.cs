@@ -6,37 +6,63 @@ public sealed partial class SceneObject
     /// <summary>"/A/B" starts at a root; "A/B" and "A" take any object named A, and then go by direct children.</summary>
     public static SceneObject? Find(string path)
     {
-        if (path.Length == 0) return null;
-        var rooted = path[0] == '/';
-        var steps = rooted ? path[1..] : path;
-        var slash = steps.IndexOf('/');
-        var (first, rest) = slash < 0 ? (steps, "") : (steps[..slash], steps[(slash + 1)..]);
-
+        var rooted = path.StartsWith('/');
+        var steps = rooted ? path.AsSpan(1) : path;
         SceneObject? inactive = null;
-        return Search(o =>
-        {
-            if (o.Name != first || rooted && o.Transform.Parent != null) return false;
-            var found = rest.Length == 0 ? o : o.Transform.Find(rest)?.Object;
-            if (found == null) return false;
-            if (!found.ActiveInTree) inactive ??= found;
-            return found.ActiveInTree;
-        }, rooted) is { } start ? rest.Length == 0 ? start : start.Transform.Find(rest)!.Object : inactive;
+        var roots = ListPool<Transform>.Take();
+        Scenes.AddRootsTo(roots);
+        var found = Follow(roots, steps, ref inactive);
+        if (!rooted) found ??= Below(roots, steps, ref inactive);
+        ListPool<Transform>.Return(roots);
+        return found ?? inactive;
     }
 
-    public static SceneObject? FindTagged(string tag) => Search(o => o.ActiveInTree && o.Tag == tag, false);
+    public static SceneObject? FindTagged(string tag) =>
+        FirstActive(tag, static (o, tag) => o.Tag == tag ? o : null);
 
     /// <summary>The first active object's component of a type.</summary>
-    public static T? FindFirst<T>() where T : class => Search(o => o.ActiveInTree && o.Get<T>() != null, false)?.Get<T>();
+    public static T? FindFirst<T>() where T : class => FirstActive(0, static (o, _) => o.Get<T>());
 
-    /// <summary>Roots first, then what is below them, level by level.</summary>
-    private static SceneObject? Search(Func<SceneObject, bool> fits, bool rootsOnly)
+    private static SceneObject? Below(List<Transform> parents, ReadOnlySpan<char> path, ref SceneObject? inactive)
     {
-        var level = new Queue<Transform>(Scenes.AllRoots());
-        while (level.TryDequeue(out var at))
+        foreach (var parent in parents)
         {
-            if (fits(at.Object)) return at.Object;
-            if (rootsOnly) continue;
-            for (var i = 0; i < at.ChildCount; i++) level.Enqueue(at.Child(i));
+            var found = Follow(parent.Children, path, ref inactive) ?? Below(parent.Children, path, ref inactive);
+            if (found != null) return found;
+        }
+        return null;
+    }
+
+    /// <summary>The active object at the end of a path that starts among the given ones.</summary>
+    private static SceneObject? Follow(List<Transform> among, ReadOnlySpan<char> path, ref SceneObject? inactive)
+    {
+        var slash = path.IndexOf('/');
+        var name = slash < 0 ? path : path[..slash];
+        foreach (var at in among)
+        {
+            if (!name.SequenceEqual(at.Object.Name)) continue;
+            if (slash < 0 && at.Object.ActiveInTree) return at.Object;
+            if (slash < 0) inactive ??= at.Object;
+            else if (Follow(at.Children, path[(slash + 1)..], ref inactive) is { } found) return found;
+        }
+        return null;
+    }
+
+    private static T? FirstActive<T, TState>(TState state, Func<SceneObject, TState, T?> fitting) where T : class
+    {
+        var roots = ListPool<Transform>.Take();
+        Scenes.AddRootsTo(roots);
+        var found = FirstActive(roots, state, fitting);
+        ListPool<Transform>.Return(roots);
+        return found;
+    }
+
+    private static T? FirstActive<T, TState>(List<Transform> among, TState state, Func<SceneObject, TState, T?> fitting) where T : class
+    {
+        foreach (var at in among)
+        {
+            if (!at.Object.ActiveInTree) continue;
+            if ((fitting(at.Object, state) ?? FirstActive(at.Children, state, fitting)) is { } found) return found;
         }
         return null;
     }

@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>Calls of methods by name.</summary>
 public sealed partial class SceneObject
 {
+    private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
     private static readonly Dictionary<(Type, string, Type?), MethodInfo?> methods = [];
 
     /// <summary>
@@ -24,7 +26,7 @@ public sealed partial class SceneObject
     {
         if (!ActiveInTree || IsGone) return;
         var receivers = ListPool<Component>.Take();
-        Collect(receivers, false);
+        Collect(receivers);
         Deliver(receivers, message, arg);
     }
 
@@ -45,21 +47,29 @@ public sealed partial class SceneObject
         ListPool<Component>.Return(receivers);
     }
 
+    /// <summary>The most derived method that fits; with an argument rather one that takes it, without one the bare one.</summary>
     private static MethodInfo? MethodOf(Type type, string name, object? arg)
     {
         var key = (type, name, arg?.GetType());
         if (methods.TryGetValue(key, out var known)) return known;
 
         MethodInfo? found = null;
-        for (var at = type; at != typeof(Component) && found == null; at = at!.BaseType)
+        for (var at = type; at != typeof(Component) && found == null; at = at.BaseType!)
         {
-            var own = at!.GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly);
-            found = Array.Find(own, method => method.Name == name && Takes(method.GetParameters(), arg))
-                ?? Array.Find(own, method => method.Name == name && method.GetParameters().Length == 0);
+            foreach (var method in at.GetMethods(Own))
+            {
+                if (method.Name != name || !Takes(method.GetParameters(), arg)) continue;
+                if (found == null || method.GetParameters().Length == (arg == null ? 0 : 1)) found = method;
+            }
         }
         return methods[key] = found;
     }
 
-    private static bool Takes(ParameterInfo[] parameters, object? arg) =>
-        parameters.Length == 1 && (arg == null ? !parameters[0].ParameterType.IsValueType : parameters[0].ParameterType.IsInstanceOfType(arg));
+    private static bool Takes(ParameterInfo[] parameters, object? arg) => parameters switch
+    {
+        [] => true,
+        [var only] when arg == null => !only.ParameterType.IsValueType,
+        [var only] => only.ParameterType.IsInstanceOfType(arg),
+        _ => false,
+    };
 }

@@ -10,7 +10,7 @@ public static class Scenes
     /// <summary>New objects without a parent become its roots.</summary>
     public static Scene Active
     {
-        get => active ??= Enter(new Scene(""));
+        get => active ??= Add("");
         set
         {
             if (value.Loaded) active = value;
@@ -20,9 +20,12 @@ public static class Scenes
     /// <summary>A copy, safe to walk while scenes come and go.</summary>
     public static IReadOnlyList<Scene> Open => [.. open];
 
-    public static IReadOnlyList<SceneObject> Kept => [.. kept.Select(root => root.Object)];
+    public static IReadOnlyList<SceneObject> Kept => kept.Objects;
 
-    /// <summary>Gives the templates of a scene's roots: from the open packages, or from the application's own scenes.</summary>
+    /// <summary>
+    /// Gives templates of the roots of a scene, or null: from the open packages (true), or from the application's own
+    /// scenes.
+    /// </summary>
     internal static Func<string, bool, IReadOnlyList<SceneObject>?>? Source { get; set; }
 
     /// <summary>Of two scenes with one name the newer.</summary>
@@ -31,14 +34,8 @@ public static class Scenes
     /// <summary>Loads one of the application's own scenes in place of all others. Kept objects stay.</summary>
     public static void Load(string name)
     {
-        if (Source?.Invoke(name, false) is not { } roots)
-        {
-            Log.Error($"There is no scene \"{name}\".");
-            return;
-        }
-        var old = Open;
-        Enter(name, roots, true);
-        foreach (var scene in old) Unload(scene);
+        if (Source?.Invoke(name, false) is { } roots) Enter(name, roots, false);
+        else Log.Error($"There is no scene \"{name}\".");
     }
 
     /// <summary>Looks in the open packages first. The scene is there when the request is done.</summary>
@@ -48,17 +45,8 @@ public static class Scenes
         MainThread.Post(() =>
         {
             var roots = Source?.Invoke(name, true) ?? Source?.Invoke(name, false);
-            request.Failed = roots == null;
-            if (roots != null)
-            {
-                var old = Open;
-                Enter(name, roots, !additive);
-                if (!additive)
-                {
-                    foreach (var scene in old) Unload(scene);
-                }
-            }
-            request.Done = true;
+            if (roots != null) Enter(name, roots, additive);
+            (request.Failed, request.Done) = (roots == null, true);
         });
         return request;
     }
@@ -67,21 +55,28 @@ public static class Scenes
     public static void UnloadAsync(Scene s)
     {
         if (!s.Loaded) return;
-        if (open.Count(scene => scene.Loaded) == 1) Log.Warn($"The only scene, \"{s.Name}\", cannot be unloaded.");
-        else Unload(s);
+        if (open.Exists(scene => scene != s && scene.Loaded)) Unload(s);
+        else Log.Warn($"The only scene, \"{s.Name}\", cannot be unloaded.");
     }
 
     internal static void AddRoot(Transform root) => root.Enlist(Active.RootTransforms);
 
-    internal static void Keep(Transform root)
+    /// <summary>The roots of all loaded scenes and the kept ones.</summary>
+    internal static void AddRootsTo(List<Transform> roots)
     {
-        if (root.Siblings == kept || root.Object.IsTemplate) return;
-        root.Detach();
-        root.Enlist(kept);
+        foreach (var scene in open)
+        {
+            if (scene.Loaded) roots.AddRange(scene.RootTransforms);
+        }
+        roots.AddRange(kept);
     }
 
-    internal static IEnumerable<Transform> AllRoots() =>
-        open.Where(scene => scene.Loaded).SelectMany(scene => scene.RootTransforms).Concat(kept);
+    internal static void Keep(Transform root)
+    {
+        if (root.Siblings == kept || root.Object.IsTemplate || root.Object.IsDestroyed) return;
+        root.LeaveSiblings();
+        root.Enlist(kept);
+    }
 
     internal static int CompareRoots(Transform a, Transform b) => Place(a).CompareTo(Place(b));
 
@@ -96,26 +91,33 @@ public static class Scenes
         }
     }
 
-    /// <summary>Destroys everything, kept objects too.</summary>
+    /// <summary>Destroys everything, kept objects too, and what the last callbacks make.</summary>
     internal static void Close()
     {
-        foreach (var scene in Open) Unload(scene);
-        foreach (var root in Kept) Life.Destroy(root);
-        Destruction.EndAll();
-        EndUnloaded();
-        active = null;
+        while (open.Count + kept.Count > 0)
+        {
+            foreach (var scene in Open) Unload(scene);
+            foreach (var root in Kept) Life.Destroy(root);
+            Destruction.EndAll();
+            EndUnloaded();
+        }
     }
 
-    private static Scene Enter(Scene scene)
+    private static Scene Add(string name)
     {
+        var scene = new Scene(name);
         open.Add(scene);
         return scene;
     }
 
-    private static void Enter(string name, IReadOnlyList<SceneObject> roots, bool activate)
+    private static void Enter(string name, IReadOnlyList<SceneObject> roots, bool additive)
     {
-        var scene = Enter(new Scene(name));
-        if (activate || active == null) active = scene;
+        if (!additive)
+        {
+            foreach (var other in Open) Unload(other);
+        }
+        var scene = Add(name);
+        if (!additive || active == null) active = scene;
         foreach (var root in roots) root.Transform.Enlist(scene.RootTransforms);
         SceneObject.AwakenAll(roots);
     }

@@ -73,7 +73,7 @@ internal sealed class StoredClass
         }
         foreach (var field in type.GetFields(Own))
         {
-            if (field.IsDefined(typeof(StoredAttribute)) || field.IsPublic && !field.IsInitOnly && !typeof(Delegate).IsAssignableFrom(field.FieldType)) yield return field;
+            if (field.IsDefined(typeof(StoredAttribute)) || field.IsPublic && !field.IsInitOnly && StoredKinds.CanStore(field.FieldType)) yield return field;
         }
         foreach (var property in type.GetProperties(Own))
         {

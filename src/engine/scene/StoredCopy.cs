@@ -3,39 +3,49 @@ using System.Collections;
 namespace Engine;
 
 /// <summary>Copies stored fields, with copies of their records, lists and arrays; assets are shared.</summary>
-internal static class StoredCopy
+/// <param name="twins">
+/// For each object of the copied tree its copy, so that references within the tree stay within; copied records join it.
+/// </param>
+internal sealed class StoredCopy(Dictionary<object, object> twins)
 {
-    /// <param name="twins">For each object of the copied tree its copy: references within the tree point there.</param>
-    public static void Fill(object from, object to, IReadOnlyDictionary<EngineObject, EngineObject> twins)
+    public void Fill(object from, object to)
     {
-        foreach (var field in StoredClass.Of(from.GetType()).Fields) field.Set(to, Value(field.Get(from), twins));
+        foreach (var field in StoredClass.Of(from.GetType()).Fields) field.Set(to, Value(field.Get(from)));
     }
 
-    private static object? Value(object? value, IReadOnlyDictionary<EngineObject, EngineObject> twins)
+    private object? Value(object? value)
     {
-        switch (value)
+        if (value == null || StoredKinds.IsValue(value.GetType())) return value;
+        if (twins.TryGetValue(value, out var twin)) return twin;
+        return value switch
         {
-            case null or string or Curve or Delegate:
-                return value;
-            case EngineObject reference:
-                return twins.GetValueOrDefault(reference, reference);
-            case Array array:
-                var copy = (Array)array.Clone();
-                if (IsPlain(array.GetType().GetElementType()!)) return copy;
-                for (var i = 0; i < copy.Length; i++) copy.SetValue(Value(copy.GetValue(i), twins), i);
-                return copy;
-            case IList list:
-                var items = (IList)Activator.CreateInstance(value.GetType())!;
-                foreach (var item in list) items.Add(Value(item, twins));
-                return items;
-        }
-        if (IsPlain(value.GetType())) return value;
-        var record = StoredClass.New(value.GetType());
-        Fill(value, record, twins);
-        return record;
+            EngineObject => value,
+            Array array => Items(array),
+            IList list => Items(list),
+            _ => Record(value),
+        };
     }
 
-    /// <summary>Numbers, enums, vectors, colours: values without references.</summary>
-    private static bool IsPlain(Type type) =>
-        type.IsPrimitive || type.IsEnum || type.IsValueType && !type.IsDefined(typeof(StoredAttribute), false) && type.Namespace is "System.Numerics" or "Engine" or "System";
+    private Array Items(Array array)
+    {
+        var copy = (Array)array.Clone();
+        if (StoredKinds.IsValue(array.GetType().GetElementType()!)) return copy;
+        for (var i = 0; i < copy.Length; i++) copy.SetValue(Value(copy.GetValue(i)), i);
+        return copy;
+    }
+
+    private IList Items(IList list)
+    {
+        var copy = (IList)Activator.CreateInstance(list.GetType())!;
+        foreach (var item in list) copy.Add(Value(item));
+        return copy;
+    }
+
+    private object Record(object record)
+    {
+        var copy = StoredClass.New(record.GetType());
+        if (!record.GetType().IsValueType) twins[record] = copy;
+        Fill(record, copy);
+        return copy;
+    }
 }

@@ -6,6 +6,7 @@ public partial class Transform
     private List<Transform> children = [];
     private int index;
 
+    /// <summary>A destroyed object still knows where it was.</summary>
     public Transform? Parent { get; private set; }
 
     public int ChildCount => children.Count;
@@ -22,8 +23,8 @@ public partial class Transform
             Siblings.RemoveAt(index);
             Siblings.Insert(value, this);
             Renumber(Siblings, Math.Min(index, value));
-            MovedInTree();
-            Parent?.TellChildrenChanged();
+            Moved();
+            Parent?.Object.TellChildrenChanged();
         }
     }
 
@@ -39,6 +40,19 @@ public partial class Transform
             return at;
         }
     }
+
+    private int Depth
+    {
+        get
+        {
+            var depth = 0;
+            for (var at = Parent; at != null; at = at.Parent) depth++;
+            return depth;
+        }
+    }
+
+    /// <summary>To walk only; whoever may change the tree meanwhile goes by <see cref="Child"/>.</summary>
+    internal List<Transform> Children => children;
 
     public Transform Child(int i) => children[i];
 
@@ -56,40 +70,27 @@ public partial class Transform
         return at;
     }
 
-    /// <summary>Without a parent the object becomes a root of the active scene.</summary>
+    /// <summary>
+    /// Without a parent the object becomes a root of the active scene. Below a destroyed one it is destroyed too.
+    /// </summary>
     public void SetParent(Transform? p, bool keepWorld = true)
     {
-        if (p == Parent && (p != null || Siblings != null)) return;
+        if (Object.IsDestroyed || p == Parent && (p != null || Siblings != null)) return;
         if (p != null && Holds(p)) throw new InvalidOperationException($"{Name} cannot lie below itself.");
-        var (place, turn, size) = keepWorld ? (Position, Rotation, WorldScale) : default;
+        if (p != null && p.Object.IsTemplate != Object.IsTemplate) throw new InvalidOperationException($"{Name} and {p.Name} cannot share a tree: one of them is a template.");
+        if (p?.Object.IsDestroyed == true)
+        {
+            Life.Destroy(Object);
+            return;
+        }
         var was = Parent;
-        var wasGone = IsBelowGone;
-
-        Detach();
-        if (p != null)
-        {
-            Parent = p;
-            Enlist(p.children);
-        }
-        else if (!Object.IsTemplate)
-        {
-            Scenes.AddRoot(this);
-        }
-        if (keepWorld)
-        {
-            Rotation = turn;
-            LocalScale = Parent == null ? size : size / Parent.WorldScale;
-            Position = place;
-        }
-        MovedInTree();
+        Join(p, keepWorld);
+        Object.FollowSuspension();
+        Object.FollowActivity();
         if (Object.IsTemplate) return;
-
-        if (IsBelowGone && p!.Object.IsGone) Life.Destroy(Object);
-        else if (wasGone && !IsBelowGone) Object.Resume();
-        Object.RefreshActivity();
-        was?.TellChildrenChanged();
-        Parent?.TellChildrenChanged();
-        TellParentChanged();
+        was?.Object.TellChildrenChanged();
+        Parent?.Object.TellChildrenChanged();
+        Object.TellParentChanged();
     }
 
     /// <summary>Whether the other one is this one or lies below it.</summary>
@@ -115,16 +116,25 @@ public partial class Transform
         return upA.Siblings == upB.Siblings ? upA.index.CompareTo(upB.index) : Scenes.CompareRoots(upA, upB);
     }
 
-    /// <summary>Leaves the siblings without telling anybody.</summary>
-    internal void Detach()
+    /// <summary>Takes the last place below a parent, or among the roots, without telling anybody.</summary>
+    internal void Join(Transform? parent, bool keepWorld)
     {
-        if (Siblings != null)
-        {
-            Siblings.RemoveAt(index);
-            Renumber(Siblings, index);
-        }
+        var (place, turn, size) = keepWorld ? (Position, Rotation, WorldScale) : default;
+        LeaveSiblings();
+        Parent = parent;
+        if (parent != null) Enlist(parent.children);
+        else if (!Object.IsTemplate) Scenes.AddRoot(this);
+        if (keepWorld) PlaceInWorld(place, turn, size);
+        MovedInTree();
+    }
+
+    /// <summary>Leaves the list of siblings, but still knows the parent.</summary>
+    internal void LeaveSiblings()
+    {
+        if (Siblings == null) return;
+        Siblings.RemoveAt(index);
+        Renumber(Siblings, index);
         Siblings = null;
-        Parent = null;
     }
 
     internal void Enlist(List<Transform> siblings)
@@ -134,52 +144,20 @@ public partial class Transform
         siblings.Add(this);
     }
 
-    internal void TellChildrenChanged()
-    {
-        var listeners = Object.Listeners;
-        for (var i = listeners.Count - 1; i >= 0; i--) listeners[i].ChildrenChanged();
-    }
-
     /// <summary>Takes over another transform's place and children.</summary>
     internal void Replace(Transform old)
     {
-        CopyPlace(old);
         (Parent, Siblings, index, children) = (old.Parent, old.Siblings, old.index, old.children);
         if (Siblings != null) Siblings[index] = this;
         foreach (var child in children) child.Parent = this;
         old.children = [];
         old.Siblings = null;
-        MovedInTree();
+        CopyPlace(old);
+        foreach (var child in children) child.MovedInTree();
     }
 
-    /// <summary>Marks the place as changed even where its old value was never read.</summary>
-    private protected virtual void MovedInTree()
-    {
-        _ = ToWorld;
-        Moved();
-    }
-
-    private bool IsBelowGone
-    {
-        get
-        {
-            for (var at = Parent; at != null; at = at.Parent)
-            {
-                if (at.Object.IsGone) return true;
-            }
-            return false;
-        }
-    }
-
-    private int Depth
-    {
-        get
-        {
-            var depth = 0;
-            for (var at = Parent; at != null; at = at.Parent) depth++;
-            return depth;
-        }
-    }
+    /// <summary>Hears of another parent.</summary>
+    private protected virtual void MovedInTree() => Moved();
 
     private static void Renumber(List<Transform> siblings, int from)
     {
@@ -193,12 +171,5 @@ public partial class Transform
             if (name.SequenceEqual(child.Name)) return child;
         }
         return null;
-    }
-
-    private void TellParentChanged()
-    {
-        var listeners = Object.Listeners;
-        for (var i = listeners.Count - 1; i >= 0; i--) listeners[i].ParentChanged();
-        for (var i = children.Count - 1; i >= 0; i--) children[i].TellParentChanged();
     }
 }

@@ -17,6 +17,7 @@ public partial class Transform : Component
         get => position;
         set
         {
+            if (IsGone) return;
             position = value;
             Moved();
         }
@@ -27,6 +28,7 @@ public partial class Transform : Component
         get => rotation;
         set
         {
+            if (IsGone) return;
             rotation = value;
             Moved();
         }
@@ -37,6 +39,7 @@ public partial class Transform : Component
         get => scale;
         set
         {
+            if (IsGone) return;
             scale = value;
             Moved();
         }
@@ -66,14 +69,17 @@ public partial class Transform : Component
         set => Rotation = MathX.FromEuler(value);
     }
 
-    /// <summary>The lengths of the own axes in the world.</summary>
+    /// <summary>The scales of all parents together, along the own axes.</summary>
     public Vector3 WorldScale
     {
         get
         {
+            if (Parent == null) return scale;
             var m = ToWorld;
             return new Vector3(
-                new Vector3(m.M11, m.M12, m.M13).Length(), new Vector3(m.M21, m.M22, m.M23).Length(), new Vector3(m.M31, m.M32, m.M33).Length());
+                Vector3.Dot(new Vector3(m.M11, m.M12, m.M13), Right),
+                Vector3.Dot(new Vector3(m.M21, m.M22, m.M23), Up),
+                Vector3.Dot(new Vector3(m.M31, m.M32, m.M33), Forward));
         }
     }
 
@@ -87,11 +93,7 @@ public partial class Transform : Component
     {
         get
         {
-            if (!isMoved) return toWorld;
-            isMoved = false;
-            toWorld = Matrix4x4.CreateScale(scale) * Matrix4x4.CreateFromQuaternion(rotation);
-            toWorld.Translation = LocalPosition;
-            if (Parent != null) toWorld *= Parent.ToWorld;
+            FollowMoves();
             return toWorld;
         }
     }
@@ -101,14 +103,15 @@ public partial class Transform : Component
     {
         get
         {
-            _ = ToWorld;
+            FollowMoves();
             return moveCount;
         }
     }
 
     public Vector3 PointToWorld(Vector3 p) => Vector3.Transform(p, ToWorld);
 
-    public Vector3 PointToLocal(Vector3 p) => Vector3.Transform(p, ToLocal);
+    public Vector3 PointToLocal(Vector3 p) =>
+        Matrix4x4.Invert(ToWorld, out var toLocal) ? Vector3.Transform(p, toLocal) : PointToFlat(p);
 
     public Vector3 DirToWorld(Vector3 d) => Vector3.Transform(d, Rotation);
 
@@ -150,5 +153,33 @@ public partial class Transform : Component
         Moved();
     }
 
-    private Matrix4x4 ToLocal => Matrix4x4.Invert(ToWorld, out var inverse) ? inverse : Matrix4x4.Identity;
+    internal void CopyWorldPlace(Transform from) => PlaceInWorld(from.Position, from.Rotation, from.WorldScale);
+
+    private void PlaceInWorld(Vector3 place, Quaternion turn, Vector3 size)
+    {
+        Rotation = turn;
+        LocalScale = Parent == null ? size : Divide(size, Parent.WorldScale, scale);
+        Position = place;
+    }
+
+    private void FollowMoves()
+    {
+        if (!isMoved) return;
+        isMoved = false;
+        toWorld = Matrix4x4.CreateScale(scale) * Matrix4x4.CreateFromQuaternion(rotation);
+        toWorld.Translation = LocalPosition;
+        if (Parent == null) return;
+        Parent.FollowMoves();
+        toWorld *= Parent.toWorld;
+    }
+
+    /// <summary>The way through a place where some scale is zero: what lost its extent is at zero.</summary>
+    private Vector3 PointToFlat(Vector3 p)
+    {
+        var seen = (Parent?.PointToLocal(p) ?? p) - LocalPosition;
+        return Divide(Vector3.Transform(seen, Quaternion.Inverse(rotation)), scale, Vector3.Zero);
+    }
+
+    private static Vector3 Divide(Vector3 v, Vector3 by, Vector3 whereZero) => new(
+        by.X == 0 ? whereZero.X : v.X / by.X, by.Y == 0 ? whereZero.Y : v.Y / by.Y, by.Z == 0 ? whereZero.Z : v.Z / by.Z);
 }
