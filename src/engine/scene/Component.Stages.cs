@@ -7,7 +7,7 @@ public abstract partial class Component
     private bool isInCreation;
     private int firstOnFrame = -1;
 
-    internal ComponentKind Kind { get; private set; } = null!;
+    internal ComponentKind ComponentKind { get; private set; } = null!;
 
     /// <summary>Whether <see cref="WhenEnabled"/> ran last, and not <see cref="WhenDisabled"/>.</summary>
     internal bool IsOn { get; private set; }
@@ -48,7 +48,7 @@ public abstract partial class Component
     internal void Attach(SceneObject to)
     {
         Object = to;
-        Kind = ComponentKind.Of(GetType());
+        ComponentKind = ComponentKind.Of(GetType());
     }
 
     /// <summary>Runs <see cref="WhenCreated"/> once its object is active; an error reaches only a caller that asks for it.</summary>
@@ -71,7 +71,7 @@ public abstract partial class Component
     }
 
     /// <summary>Switches on or off as its own flag and its object's activity ask for.</summary>
-    internal void Refresh()
+    internal void FollowActivity()
     {
         if (!isCreated || IsDestroyed) return;
         var on = enabled && Object.ActiveInTree;

@@ -25,7 +25,7 @@ public abstract partial class Component : EngineObject
         {
             if (enabled == value || IsDestroyed) return;
             enabled = value;
-            if (Object != null) Refresh();
+            if (Object != null) FollowActivity();
         }
     }
 

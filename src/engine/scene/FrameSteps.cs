@@ -39,7 +39,7 @@ internal static class FrameSteps
 
     public static void Enter(Component component)
     {
-        var kind = component.Kind;
+        var kind = component.ComponentKind;
         if (kind.Starts && !component.HasStarted) starting.Add(component);
         if (kind.HasFrame) frames.Add(component);
         if (kind.HasLateFrame) lateFrames.Add(component);

@@ -52,13 +52,13 @@ public sealed partial class SceneObject
     private static void Awaken(List<Component> tree, bool raise)
     {
         foreach (var component in tree) component.Create(raise);
-        foreach (var component in tree) component.Refresh();
+        foreach (var component in tree) component.FollowActivity();
     }
 
     private static void Awaken(Component component, bool raise)
     {
         component.Create(raise);
-        component.Refresh();
+        component.FollowActivity();
     }
 
     private void BringToLife()

@@ -46,5 +46,8 @@ public sealed partial class SceneObject : EngineObject
         new(name, parent?.Transform, rect, true);
 
     /// <summary>Keeps the root of this object's tree when its scene goes.</summary>
-    public void KeepAcrossScenes() => Scenes.Keep(Transform.Root);
+    public void KeepAcrossScenes()
+    {
+        if (!IsSuspended && !IsTemplate) Scenes.Keep(Transform.Root);
+    }
 }

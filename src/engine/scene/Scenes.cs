@@ -73,7 +73,7 @@ public static class Scenes
 
     internal static void Keep(Transform root)
     {
-        if (root.Siblings == kept || root.Object.IsTemplate || root.Object.IsDestroyed) return;
+        if (root.Siblings == kept) return;
         root.LeaveSiblings();
         root.Enlist(kept);
     }
