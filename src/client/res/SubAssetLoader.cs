@@ -13,7 +13,12 @@ public sealed class SubAssetLoader(Component host, string tree)
     internal EngineObject? LoadNow(string assetBundleName, string assetName, Type type) =>
         Package.Open(PathOf(assetBundleName))?.Load(assetName, type);
 
-    internal string PathOf(string assetBundleName) => Folders.Packaged + "/" + tree + "/" + assetBundleName;
+    /// <summary>A downloaded package takes the place of the one that came with the application.</summary>
+    internal string PathOf(string assetBundleName)
+    {
+        var downloaded = Folders.Data + "/" + tree + "/" + assetBundleName;
+        return File.Exists(downloaded) ? downloaded : Folders.Packaged + "/" + tree + "/" + assetBundleName;
+    }
 
     private IEnumerator Load(string assetBundleName, string assetName, Type type, LoadAssetCallback callback, object?[] param)
     {

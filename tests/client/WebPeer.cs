@@ -1,0 +1,65 @@
+using System.Net;
+
+namespace Client.Tests;
+
+/// <summary>A web server on this machine that keeps what it was sent and answers after a while.</summary>
+internal sealed class WebPeer : IDisposable
+{
+    private readonly HttpListener listener = new();
+    private readonly List<string> bodies = [];
+    private readonly int answerMs;
+    private int open;
+
+    public WebPeer(int answerMs = 0)
+    {
+        this.answerMs = answerMs;
+        var random = new Random();
+        while (true)
+        {
+            Url = $"http://127.0.0.1:{random.Next(20000, 60000)}/";
+            listener.Prefixes.Clear();
+            listener.Prefixes.Add(Url);
+            try
+            {
+                listener.Start();
+                break;
+            }
+            catch (HttpListenerException)
+            {
+                // The port is taken: try another.
+            }
+        }
+        _ = Serve();
+    }
+
+    public string Url { get; }
+
+    /// <summary>How many requests were under way at the same time, at most.</summary>
+    public int MostAtOnce { get; private set; }
+
+    public string[] Bodies
+    {
+        get { lock (bodies) return [.. bodies]; }
+    }
+
+    public void Dispose() => listener.Close();
+
+    private async Task Serve()
+    {
+        while (listener.IsListening)
+        {
+            var request = await listener.GetContextAsync();
+            _ = Answer(request);
+        }
+    }
+
+    private async Task Answer(HttpListenerContext request)
+    {
+        MostAtOnce = Math.Max(MostAtOnce, Interlocked.Increment(ref open));
+        var body = await new StreamReader(request.Request.InputStream).ReadToEndAsync();
+        await Task.Delay(answerMs);
+        lock (bodies) bodies.Add(request.Request.Url!.PathAndQuery + " " + body);
+        Interlocked.Decrement(ref open);
+        request.Response.Close();
+    }
+}

@@ -1,0 +1,86 @@
+using Engine;
+using zub;
+using zub.res;
+
+namespace Client.Tests.Core;
+
+[Collection("engine")]
+public sealed class SceneTests : IDisposable
+{
+    private readonly Headless frames = new();
+    private readonly List<string> log = [];
+
+    public SceneTests()
+    {
+        var loader = new SceneObject("loader");
+        loader.KeepAcrossScenes();
+        loader.Add<AssetLoader2>();
+        SceneHelper.RestartGame();
+        Messenger.AddListener<int, string>(SceneHelper.SCENE_LOADED, (_, name) => log.Add(name));
+        foreach (var name in (string[])["harbour", "isle", "sea"]) WriteScene(name);
+        Enter("harbour", false);
+    }
+
+    public void Dispose()
+    {
+        Messenger.Cleanup();
+        SceneHelper.RestartGame();
+        frames.Dispose();
+    }
+
+    [Fact]
+    public void A_hidden_scene_comes_back_as_it_was_left()
+    {
+        SceneObject.Find("/harbour boat")!.SetActive(false);
+        Enter("isle", true);
+        Assert.Equal(["isle", "harbour"], SceneHelper.OpenedScene);
+        Assert.False(SceneObject.Find("/harbour tower")!.ActiveSelf);
+
+        Enter("harbour", false);
+        Assert.True(SceneObject.Find("/harbour tower")!.ActiveSelf);
+        Assert.False(SceneObject.Find("/harbour boat")!.ActiveSelf);
+        Assert.Null(Scenes.Get("isle"));
+        Assert.Equal("harbour", Scenes.Active.Name);
+        Enter("harbour", false);
+        Assert.Equal(["harbour", "isle", "harbour", "harbour"], log);
+    }
+
+    [Fact]
+    public void The_last_scene_stays_open()
+    {
+        Enter("isle", true);
+        Enter("sea", true);
+        SceneHelper.UnloadAllExclude("isle");
+        Runner.Ticks(3);
+        Assert.Equal(["isle"], SceneHelper.OpenedScene);
+        SceneHelper.UnLoadCurrentScene(true);
+        Runner.Ticks(3);
+        Assert.True(Scenes.Get("isle")!.Loaded);
+        Assert.Equal("isle tower", SceneHelper.GetTranInScene("isle", "isle tower")!.Object.Name);
+        Assert.Equal("lamp", SceneHelper.GetTranInScene("isle", "isle tower", "top/lamp")!.Object.Name);
+    }
+
+    private static void Enter(string name, bool isAdd)
+    {
+        var entered = "";
+        SceneHelper.Enter(name, isAdd, scene => entered = scene);
+        for (var i = 0; i < 500 && entered == ""; i++)
+        {
+            Runner.Tick();
+            Thread.Sleep(1);
+        }
+        Assert.Equal(name, entered);
+        Runner.Ticks(2);
+    }
+
+    private static void WriteScene(string name)
+    {
+        var tower = new SceneObject(name + " tower");
+        _ = new SceneObject("lamp", new SceneObject("top", tower.Transform).Transform);
+        var boat = new SceneObject(name + " boat");
+        var package = "scene/" + name + ".qpk";
+        PackageWriter.Write($"{Folders.Data}/res/{package}", "res", package, [AssetEntry.Scene(name, [tower, boat])]);
+        Life.DestroyNow(tower);
+        Life.DestroyNow(boat);
+    }
+}
