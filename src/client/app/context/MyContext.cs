@@ -1,0 +1,16 @@
+using Engine;
+using zub.game;
+using zub.util;
+
+namespace zub;
+
+/// <summary>Binds the services that live as long as one start of the game.</summary>
+public sealed class MyContext(object view, bool manualStart) : Context(view, manualStart)
+{
+    protected override void mapBindings()
+    {
+        Binder.Bind<IDataRepository>().To<DataRepository>();
+        Binder.Bind<UIController>().To<UIController>();
+        Binder.Bind<AudioManager>().ToValue(AudioManager.Instance);
+    }
+}

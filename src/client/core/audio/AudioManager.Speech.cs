@@ -1,0 +1,60 @@
+using Engine;
+using zub.evt;
+
+namespace zub.util;
+
+public sealed partial class AudioManager
+{
+    private readonly HashSet<string> fightSpeakAudioNameDic = [];
+    private AudioSource? speakMusic;
+    private string? curSpeakMusic;
+    private bool oldSpeakIsPlaying;
+
+    /// <summary>Plays a line for a script. Its delay is in milliseconds and cut to whole seconds.</summary>
+    public void onPlayLuaSoundSpeak(LuaTable table)
+    {
+        var fileName = table.Text("fileName");
+        var delay = (int)table.Number("delay");
+        var volume = (uint)table.Number("volume");
+        if (delay == 0) PlaySpeak(fileName, volume);
+        else SpeakLater(fileName, delay / 1000, volume);
+    }
+
+    /// <summary>Plays a line of a battle; the delay is in milliseconds.</summary>
+    public void onPlayLuaSoundSpeak(string fileName, float delay, uint volume)
+    {
+        if (delay != 0)
+        {
+            SpeakLater(fileName, delay / 1000, volume);
+            return;
+        }
+        fightSpeakAudioNameDic.Add(fileName);
+        PlaySpeak(fileName, volume);
+    }
+
+    public void PlaySpeak(string fileName, uint volume) => GetAndPlay(fileName, clip => OnPlaySpeak(clip, fileName, volume));
+
+    public void onStopLuaSoundSpeak() => speakMusic?.Stop();
+
+    private void SpeakLater(string fileName, float seconds, uint volume) => delaySound.Add(new DelayItem
+    {
+        soundName = fileName, delayTime = Clock.Now + seconds, volume = volume, isSpeak = true,
+    });
+
+    private void OnPlaySpeak(AudioClip? clip, string name, uint volume)
+    {
+        if (clip == null || !speakMusic.Alive()) return;
+        Play(speakMusic, clip, m_soundNum * volume / 100, false, LowPriority);
+        curSpeakMusic = name;
+        KeepClip(name, clip);
+        Messenger.Broadcast(AudioEventType.SOUND_SPEAK_START_PLAY, name);
+    }
+
+    private void ReportSpeechEnd()
+    {
+        var isPlaying = speakMusic is { IsPlaying: true };
+        var hasEnded = oldSpeakIsPlaying && !isPlaying;
+        oldSpeakIsPlaying = isPlaying;
+        if (hasEnded) Messenger.Broadcast(AudioEventType.SOUND_SPEAK_STOP);
+    }
+}

@@ -1,0 +1,105 @@
+using System.Numerics;
+using Engine;
+using Teskor;
+using uiext;
+
+namespace zub.util;
+
+/// <summary>Helpers for the interface: the root of all dialogs, places on the screen, and what the pointer is on.</summary>
+[LuaClass("zub.util.UGUIUtil")]
+public static partial class UGUIUtil
+{
+    private static EventSystem? currentEventSystem;
+
+    /// <summary>The canvas of the whole interface.</summary>
+    [Lua]
+    public static Canvas? uiRoot { get; set; }
+
+    [Lua]
+    public static Canvas? getUIRoot() => uiRoot.Alive() ? uiRoot : uiRoot = SceneObject.Find("UIRoot")?.Get<Canvas>();
+
+    [Lua]
+    public static void SetToLastSibling(SceneObject obj) => obj.Transform.SetLast();
+
+    /// <summary>Puts a part of the interface over a place of the world, moved by some units.</summary>
+    [Lua]
+    public static void OverlayPosition2(Transform trans, Vector3 worldPos, Camera worldCam, Camera myCam, int offsetX, int offsetY)
+    {
+        var place = myCam.ViewportToWorld(worldCam.WorldToViewport(worldPos));
+        if (trans.Parent is { } parent) place = parent.PointToLocal(place);
+        trans.LocalPosition = new Vector3(place.X + offsetX, place.Y + offsetY, 0);
+    }
+
+    /// <summary>The screen's width in the interface's units.</summary>
+    [Lua]
+    public static int getScreenWidth() => (int)MathF.Ceiling(UnitsPerPixel() * Screen.Width);
+
+    [Lua]
+    public static int getScreenHeight() => (int)MathF.Ceiling(UnitsPerPixel() * Screen.Height);
+
+    [Lua]
+    public static Vector2 ScreenPointToLocalPointInRectangle(Vector3 v3)
+    {
+        var root = getUIRoot()!;
+        UiSpace.ScreenToLocal(root.Object.Rect!, new Vector2(v3.X, v3.Y), root.Camera, out var local);
+        return local;
+    }
+
+    [Lua]
+    public static Vector2 ScreenPointToLocalPointInTransform(Transform transform, PointerEvent evt, Vector3 v3)
+    {
+        UiSpace.ScreenToLocal((RectTransform)transform, evt.Position, evt.PressCamera, out var local);
+        return local;
+    }
+
+    /// <summary>Gives a part of the interface an invisible square of this size that takes its clicks.</summary>
+    [Lua]
+    public static void ExpandClick(SceneObject? go, float sz)
+    {
+        if (!go.Alive() || go.Rect == null) return;
+        var area = go.Transform.Find("_click")?.Object;
+        if (area == null)
+        {
+            area = new SceneObject("_click", go.Transform, rect: true);
+            area.Add<EventGraphic>();
+        }
+        area.Rect!.sizeDelta = new Vector2(sz, sz);
+    }
+
+    [Lua]
+    public static void ChangeLayers(SceneObject? go, int layer) => SceneUtil.ChangeLayers(go, layer);
+
+    [Lua]
+    public static bool IsPointerOverGameObject()
+    {
+        if (EventSystem.Current is not { } events) return false;
+        if (Input.Touches.Count > 0 && events.IsOverUi(Input.Touches[0].Finger)) return true;
+        return PointerHits.Top() != null;
+    }
+
+    /// <summary>Switches all input of the interface on or off.</summary>
+    [Lua]
+    public static void EnableEventSystem(bool enabled)
+    {
+        if (!currentEventSystem.Alive()) currentEventSystem = EventSystem.Current;
+        if (currentEventSystem != null) currentEventSystem.Enabled = enabled;
+    }
+
+    [Lua]
+    public static Vector2 ClampInRect(Rect rect, Vector2 point) => rect.ClampInRect(point);
+
+    /// <summary>A copy of an interface template that stands in the world, with its script started.</summary>
+    [Lua]
+    public static RectTransform? CreateUIInWorldSpace(string assetName, Transform parent)
+    {
+        var template = AssetBundleHelper.LoadUI<SceneObject>(ResUtil.GetBundleName(assetName + ".prefab"), assetName)
+            ?? throw new ArgumentException("no template " + assetName);
+        var copy = template.Copy(parent);
+        copy.Get<LuaBehaviour>()!.OnAwake();
+        copy.GetOrAddComponent<Canvas>();
+        copy.GetOrAddComponent<UiRaycaster>();
+        return copy.Rect;
+    }
+
+    private static float UnitsPerPixel() => SceneObject.Find(UiRootPath)?.Rect is { } root ? root.Rect.Height / Screen.Height : 0;
+}
