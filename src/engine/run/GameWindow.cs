@@ -10,12 +10,14 @@ internal static unsafe partial class GameWindow
     private static SDL_Window* window;
     private static SDL_GLContextState* context;
     private static bool? vSync;
+    private static bool neverSleeps;
 
     public static bool IsOpen => window != null;
 
     /// <summary>Raises when there is no screen or no OpenGL 3.3.</summary>
     public static void Open(int width, int height)
     {
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         Check(SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO), "start the video system");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
@@ -28,6 +30,9 @@ internal static unsafe partial class GameWindow
         Gpu.Open(name => SDL_GL_GetProcAddress(name));
         (Device.Graphics, Device.GraphicsApi) = (Gpu.Gl!.GetStringS(StringName.Renderer), "OpenGL " + Gpu.Gl.GetStringS(StringName.Version));
         TakeSize();
+        SDL_StartTextInput(window);
+        App.ReadClipboard = () => SDL_GetClipboardText() ?? "";
+        App.WriteClipboard = text => SDL_SetClipboardText(text);
     }
 
     /// <summary>Shows the picture that the cameras have drawn.</summary>
@@ -35,6 +40,7 @@ internal static unsafe partial class GameWindow
     {
         if (window == null || Gpu.Gl is not { } gl) return;
         if (vSync != App.VSync) SDL_GL_SetSwapInterval((vSync = App.VSync) == true ? 1 : 0);
+        if (neverSleeps != Screen.NeverSleep) _ = (neverSleeps = Screen.NeverSleep) ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
         var picture = DrawTarget.ScreenPicture;
         picture.Target(gl).CopyTo(gl, null, picture.Width, picture.Height);
         SDL_GL_SwapWindow(window);
@@ -49,7 +55,8 @@ internal static unsafe partial class GameWindow
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
         window = null;
         context = null;
-        vSync = null;
+        (vSync, neverSleeps) = (null, false);
+        (App.ReadClipboard, App.WriteClipboard) = (null, null);
     }
 
     private static void TakeSize()
@@ -57,6 +64,7 @@ internal static unsafe partial class GameWindow
         int width, height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
         (Screen.Width, Screen.Height) = (Math.Max(1, width), Math.Max(1, height));
+        density = SDL_GetWindowPixelDensity(window) is > 0 and var known ? known : 1;
     }
 
     private static void Check(bool worked, string what)

@@ -80,6 +80,7 @@ public static class Runner
         if (!isOpen) return;
         Scenes.Close();
         Package.CloseAll();
+        Cameras.Reset();
         GameWindow.Close();
         Settings.Close();
         FrameSteps.Reset();

@@ -27,6 +27,14 @@ internal static class Cameras
         Draw.CountFrame();
     }
 
+    /// <summary>Forgets what scenes and scripts have set for all cameras.</summary>
+    public static void Reset()
+    {
+        SceneLook.Reset();
+        Shader.Globals.Clear();
+        ShaderKeywords.Global = 0;
+    }
+
     private static void DrawCameras()
     {
         turns.Clear();

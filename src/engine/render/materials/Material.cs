@@ -85,5 +85,8 @@ public sealed class Material : EngineObject
         return copy;
     }
 
+    [AssetReader]
+    internal static Material Read(AssetSource source) => source.Read<MaterialFile>().Make();
+
     private PropertyValue ValueOf(int p) => Values.TryGet(p, out var value) ? value : Shader.DefaultOf(p);
 }

@@ -36,6 +36,9 @@ public sealed partial class Shader : EngineObject
         return EngineFiles.Find($"shaders/{name}.shader") is { } text ? Make(name, text) : null;
     }
 
+    [AssetReader]
+    internal static Shader? Read(AssetSource source) => Make(source.Name, source.Text);
+
     /// <summary>A shader from its text; null with an error in the log when the text is wrong.</summary>
     internal static Shader? Make(string name, string text)
     {

@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Shaders that are made ready together, before they are first seen.</summary>
 public sealed class ShaderSet(Shader[] shaders) : EngineObject
 {
+    [AssetReader]
+    internal static ShaderSet Read(AssetSource source) => new([.. source.Read<ShaderSetFile>().Shaders.Where(s => s != null)]);
+
     public void Compile()
     {
         foreach (var shader in shaders)

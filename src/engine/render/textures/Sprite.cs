@@ -24,4 +24,12 @@ public sealed class Sprite : EngineObject
 
     /// <summary>Widths of the edges that never stretch: left, bottom, right, top, in pixels.</summary>
     public Vector4 Border { get; set; }
+
+    [AssetReader(Also = nameof(Texture))]
+    internal static Sprite? Read(AssetSource source)
+    {
+        if (source.Shared<Texture>() is not { } texture) return null;
+        var whole = new Rect(0, 0, texture.Width, texture.Height);
+        return new Sprite(texture, source.Rectangle ?? whole, new Vector2(0.5f, 0.5f)) { Border = source.Border };
+    }
 }

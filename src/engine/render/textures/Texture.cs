@@ -30,6 +30,9 @@ public class Texture : EngineObject
     public static Texture? Decode(byte[] picture) =>
         Picture.Decode(picture, out var width, out var height) is { } rgba ? new Texture(width, height, rgba, picture) : null;
 
+    [AssetReader(AnyThread = true)]
+    internal static Texture? Read(AssetSource source) => Decode(source.Bytes);
+
     /// <summary>One pixel, counted from the bottom left.</summary>
     public Color Pixel(int x, int y)
     {

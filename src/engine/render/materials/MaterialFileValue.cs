@@ -1,0 +1,25 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>One value of a <see cref="MaterialFile"/>; which field is there tells its kind.</summary>
+internal sealed class MaterialFileValue
+{
+    public string Name = "";
+    public float? Number;
+    public Vector4? Vector;
+    public Color? Color;
+    public Texture? Texture;
+
+    /// <summary>Scale and offset of a texture.</summary>
+    public Vector4? Place;
+
+    public void SetIn(Material material)
+    {
+        if (Number is { } number) material.Set(Name, number);
+        if (Vector is { } vector) material.Set(Name, vector);
+        if (Color is { } color) material.Set(Name, color);
+        if (Texture != null) material.Set(Name, Texture);
+        if (Place is { } p) material.SetScaleOffset(Name, new Vector2(p.X, p.Y), new Vector2(p.Z, p.W));
+    }
+}

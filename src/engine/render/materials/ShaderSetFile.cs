@@ -1,0 +1,7 @@
+namespace Engine;
+
+/// <summary>A shader set as packages hold it.</summary>
+internal sealed class ShaderSetFile
+{
+    public Shader[] Shaders = [];
+}
