@@ -8,13 +8,10 @@ public static class Photo
     public static void Save(Texture picture, string file)
     {
         using var bitmap = new SKBitmap(new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        var rowBytes = picture.Width * 4;
         for (var y = 0; y < picture.Height; y++)
         {
-            for (var x = 0; x < picture.Width; x++)
-            {
-                Color32 pixel = picture.Pixel(x, picture.Height - 1 - y);
-                bitmap.SetPixel(x, y, new SKColor(pixel.R, pixel.G, pixel.B));
-            }
+            picture.Pixels.Slice((picture.Height - 1 - y) * rowBytes, rowBytes).CopyTo(bitmap.GetPixelSpan()[(y * rowBytes)..]);
         }
         using var png = bitmap.Encode(SKEncodedImageFormat.Png, 100);
         File.WriteAllBytes(file, png.ToArray());

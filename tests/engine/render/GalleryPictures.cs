@@ -1,0 +1,62 @@
+using System.Numerics;
+using Gallery;
+
+namespace Engine.Tests;
+
+/// <summary>Draws every scene of the gallery and keeps the pictures in <c>artifacts/gallery</c> for whoever wants to look.</summary>
+[Collection("engine")]
+public sealed class GalleryPictures : IDisposable
+{
+    private static readonly string folder = Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "../../../gallery"));
+
+    private readonly List<string> errors = [];
+
+    public GalleryPictures() => Log.OnAny += Note;
+
+    public static IEnumerable<object[]> Scenes => Catalogue.Names.Select(name => new object[] { name });
+
+    [Theory]
+    [MemberData(nameof(Scenes))]
+    public void A_scene_draws_something_without_an_error(string name)
+    {
+        Catalogue.Open(name);
+        Runner.Ticks(10);
+        var picture = Runner.Picture();
+        Directory.CreateDirectory(folder);
+        Photo.Save(picture, Path.Combine(folder, name + ".png"));
+
+        Assert.Empty(errors);
+        Assert.NotEqual(0, Draw.Stats.DrawCalls);
+        Assert.Contains(Enumerable.Range(0, picture.Height), y => Enumerable.Range(1, picture.Width - 1).Any(x => picture.Pixel(x, y) != picture.Pixel(0, 0)));
+    }
+
+    [Fact]
+    public void What_a_camera_films_stands_upright_wherever_it_is_shown()
+    {
+        Catalogue.Open("cameras");
+        Runner.Ticks(10);
+        var picture = Runner.Picture();
+        foreach (var place in Gallery.Cameras.Places)
+        {
+            Assert.Equal(Shapes.Gold, At(place - Vector2.UnitY));
+            Assert.NotEqual(Shapes.Gold, At(place + Vector2.UnitY));
+        }
+
+        Color At(Vector2 place)
+        {
+            var at = Camera.Main!.WorldToScreen(new Vector3(place, 0));
+            return picture.Pixel((int)at.X, (int)at.Y);
+        }
+    }
+
+    public void Dispose()
+    {
+        Log.OnAny -= Note;
+        Runner.Close();
+    }
+
+    private void Note(string text, string stack, LogKind kind)
+    {
+        if (kind is LogKind.Error or LogKind.Exception) errors.Add(text);
+    }
+}

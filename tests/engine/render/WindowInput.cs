@@ -1,0 +1,52 @@
+using System.Numerics;
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine.Tests;
+
+/// <summary>What the system reports of the real window reaches the game's input in pixels from the bottom left.</summary>
+[Collection("engine")]
+public sealed class WindowInput : IDisposable
+{
+    public WindowInput()
+    {
+        Runner.Open(RunMode.Window, 300, 200, "");
+        Runner.Ticks(2);
+    }
+
+    [Fact]
+    public void Keys_pointer_and_fingers_arrive()
+    {
+        Report(new SDL_Event { motion = new() { type = SDL_EventType.SDL_EVENT_MOUSE_MOTION, x = 40, y = 50 } });
+        Report(new SDL_Event { button = new() { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, button = 1, down = true, x = 40, y = 50 } });
+        Report(new SDL_Event { key = new() { type = SDL_EventType.SDL_EVENT_KEY_DOWN, key = SDL_Keycode.SDLK_W, down = true } });
+        Report(new SDL_Event { tfinger = new() { type = SDL_EventType.SDL_EVENT_FINGER_DOWN, x = 0.5f, y = 0.25f } });
+        Runner.Tick();
+
+        Assert.Equal(new Vector3(40, 150, 0), Input.Pointer);
+        Assert.True(Input.Down(0));
+        Assert.True(Input.Down(Key.W));
+        Assert.Equal(new Vector2(150, 150), Assert.Single(Input.Touches).Position);
+    }
+
+    [Fact]
+    public void A_resized_window_gets_a_picture_of_its_size()
+    {
+        unsafe
+        {
+            SDL_SetWindowSize(SDL_GetWindows()![0], 420, 260);
+        }
+        for (var i = 0; i < 100 && Screen.Width != 420; i++)
+        {
+            Thread.Sleep(10);
+            Runner.Tick();
+        }
+
+        Runner.Tick();
+        Assert.Equal((420, 260), (Runner.Picture().Width, Runner.Picture().Height));
+    }
+
+    public void Dispose() => Runner.Close();
+
+    private static unsafe void Report(SDL_Event e) => SDL_PushEvent(&e);
+}
