@@ -1,0 +1,114 @@
+using SQLiteWrapper;
+using zub.config;
+using static zub.res.VerData;
+
+namespace zub.res;
+
+/// <summary>The local table that tells of every known file which version is in use and where it lies.</summary>
+public sealed class VersionTable : IDisposable
+{
+    private const string Create = "create table if not exists ver(id primary key,ck,pos,sub integer,tp integer,len integer)";
+
+    private readonly SQLiteBase db;
+    private bool inTransaction;
+
+    /// <summary>Opens the table, made when missing, and reads all its rows.</summary>
+    public VersionTable(string path)
+    {
+        db = new SQLiteBase(path, false);
+        try
+        {
+            db.ExecuteNonQuery(Create);
+            dbVer = Read(db);
+        }
+        catch
+        {
+            db.CloseDatabase();
+            throw;
+        }
+    }
+
+    /// <summary>The rows by file id, kept equal to the table by every write.</summary>
+    public Dictionary<string, VerData> dbVer { get; }
+
+    /// <summary>The rows of a table that somebody else writes; none when the file is missing.</summary>
+    public static Dictionary<string, VerData>? ReadFrom(string path)
+    {
+        if (!File.Exists(path)) return null;
+        var db = new SQLiteBase(path, true);
+        try
+        {
+            return Read(db);
+        }
+        finally
+        {
+            db.CloseDatabase();
+        }
+    }
+
+    public void updateVerDb(VerData entry)
+    {
+        db.ExecuteNonQuery(
+            "insert into ver(id,ck,len,tp,pos,sub) values(?,?,?,?,?,?) "
+            + "on conflict(id) do update set ck=excluded.ck,len=excluded.len,tp=excluded.tp,pos=excluded.pos,sub=excluded.sub",
+            entry.id, entry.ck, entry.len, (int)entry.tp, (int)entry.pos, entry.sub);
+        dbVer[entry.id] = entry.clone();
+    }
+
+    public void beginTrans()
+    {
+        db.ExecuteNonQuery("begin");
+        inTransaction = true;
+    }
+
+    public void endTrans()
+    {
+        db.ExecuteNonQuery("commit");
+        inTransaction = false;
+    }
+
+    /// <summary>Undoes what was written since the transaction began, in the file and here.</summary>
+    public void Rollback()
+    {
+        if (!inTransaction) return;
+        db.ExecuteNonQuery("rollback");
+        inTransaction = false;
+        dbVer.Clear();
+        foreach (var (id, entry) in Read(db)) dbVer[id] = entry;
+    }
+
+    public void Dispose()
+    {
+        if (db.database == 0) return;
+        if (inTransaction) db.ExecuteNonQuery("rollback");
+        inTransaction = false;
+        db.CloseDatabase();
+    }
+
+    private static Dictionary<string, VerData> Read(SQLiteBase db)
+    {
+        var entries = new Dictionary<string, VerData>();
+        using var rows = db.ExecuteQuery("select * from ver");
+        while (rows.Step())
+        {
+            var entry = new VerData();
+            rows.ReadRow((name, val, _) => Store(entry, name, val));
+            if (IsId(entry.id)) entries[entry.id] = entry;
+        }
+        return entries;
+    }
+
+    private static void Store(VerData entry, string? column, SqlValue val)
+    {
+        switch (column)
+        {
+            case "id": entry.id = SqlUtil.SafeGetStr(val); break;
+            case "ck": entry.ck = SqlUtil.SafeGetStr(val); break;
+            case "len": entry.len = SqlUtil.SafeGetInt(val); break;
+            case "tp": entry.tp = (ResType)SqlUtil.SafeGetInt(val); break;
+            case "pos": entry.pos = (ResPos)SqlUtil.SafeGetInt(val); break;
+            case "sub": entry.sub = SqlUtil.SafeGetInt(val); break;
+            case "priority": entry.priority = SqlUtil.SafeGetInt(val); break;
+        }
+    }
+}

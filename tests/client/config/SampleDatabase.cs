@@ -1,0 +1,24 @@
+using SQLiteWrapper;
+using zub.config;
+
+namespace Client.Tests.config;
+
+/// <summary>A configuration database in a file of its own, with every table of the schema, removed when disposed.</summary>
+internal sealed class SampleDatabase : IDisposable
+{
+    public SampleDatabase(params string[] statements)
+    {
+        var file = new SQLiteBase(Path, false);
+        foreach (var table in ConfigTables.All) file.ExecuteNonQuery(table.CreateStatement);
+        foreach (var statement in statements) file.ExecuteNonQuery(statement);
+        file.CloseDatabase();
+    }
+
+    public string Path { get; } = System.IO.Path.Combine(System.IO.Path.GetTempPath(), $"config-{Guid.NewGuid():N}.db");
+
+    public void Dispose()
+    {
+        ConfigAsset.Instance.Dispose();
+        File.Delete(Path);
+    }
+}
