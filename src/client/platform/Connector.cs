@@ -1,0 +1,99 @@
+using Engine;
+using zub.game.evt;
+
+namespace zub.sdk;
+
+/// <summary>Turns the SDK's messages to "sdkconnector" into events. The methods' names are those that the SDK sends.</summary>
+[Stored("zub.sdk.Connector")]
+public sealed class Connector : Component
+{
+    private const string ShareSucceeded = "errcode_success";
+
+    public void InitResult(string json) => Messenger.Broadcast(SDKEventType.INIT_READY);
+
+    public void LoginResultSuccess(string uin) => Messenger.Broadcast(SDKEventType.LOGIN_SUCCESS, uin);
+
+    public void LoginResultChangeOk(string uin) => Messenger.Broadcast(SDKEventType.LOGIN_SUCCESS, uin);
+
+    public void LoginResultFail(string info) => Messenger.Broadcast(SDKEventType.LOGIN_FAILED, info);
+
+    public void PauseExit()
+    {
+    }
+
+    // The game does not react to a payment that the player or the line broke off.
+    public void PayResultUserCancel(string result)
+    {
+    }
+
+    public void PayResultNetworkFail(string result)
+    {
+    }
+
+    public void PayResultServerReturnError(string result)
+    {
+    }
+
+    public void PayResultOrderSerialSubmitted(string result)
+    {
+    }
+
+    public void PayResultOtherError(string result) => Messenger.Broadcast(TradeEventType.PAY_SDK_FAILED);
+
+    public void PayResultFailed(string result) => Messenger.Broadcast(TradeEventType.PAY_SDK_FAILED);
+
+    public void PayResultSuccess(string result) => Messenger.Broadcast(TradeEventType.PAY_SDK_SUCCESS, result);
+
+    public void AdsResultSuccess(string adsMsg) => Messenger.Broadcast(TradeEventType.ADS_RESULT_SUCCESS, adsMsg);
+
+    public void AdsResultClose(string adsMsg) => Messenger.Broadcast(TradeEventType.ADS_RESULT_CLOSE, adsMsg);
+
+    public void AdsResultError(string adsMsg) => Messenger.Broadcast(TradeEventType.ADS_RESULT_ERROR, adsMsg);
+
+    public void SessionInvalid(string result) => Messenger.Broadcast(UIEventType.SWITCH_ACCOUT, false);
+
+    public void QQPaySuccess(string result) => Messenger.Broadcast("player.pay.from.qq.result", result);
+
+    public void OnGetToken(string result) => Messenger.Broadcast("player.get.token.result", result);
+
+    public void OnCheckNeedUpdateInfo(string result) => Messenger.Broadcast("player.check.update.info", result);
+
+    public void shareCallback(string re) =>
+        Messenger.Broadcast(UIEventType.LITTLE_LETTER_SHARE_BACK, re == ShareSucceeded ? "0" : "-2");
+
+    public void DoSdkAddictedSuccess(string param) => Messenger.Broadcast(SDKEventType.ADDICTED_SUCCESS, param);
+
+    public void DoSdkAddictedFaild(string param) => Messenger.Broadcast(SDKEventType.ADDICTED_FAILED);
+
+    public void DoSdkAddictedNotSupport() => Messenger.Broadcast(SDKEventType.ADDICTED_NOTSUPPORT);
+
+    public void GetProductInfoSuccess(string param) => Messenger.Broadcast(SDKEventType.GETPRODUCTINFO_SUCCESS, param);
+
+    public void GetProductInfoFail(string param)
+    {
+    }
+
+    public void FacebookShareSuccess(string param) => Messenger.Broadcast(SDKEventType.SHARE_FACEBOOK_SUCCESS, param);
+
+    public void FacebookShareFail(string param)
+    {
+    }
+
+    public void CheckPermissionResult(string param)
+    {
+        if (param == "1") Messenger.Broadcast("app.idfa.permission.granted");
+    }
+
+    public void CameraUsageGranted(string param) => Messenger.Broadcast("app.camera.usage.granted");
+
+    public void AlbumUsageGranted(string param) => Messenger.Broadcast("app.album.usage.granted");
+
+    public void GetImagePathFromAlbum(string path) => Messenger.Broadcast("upload.image.path.return", path);
+
+    public void ImageUploadResult(string imageKey) => Messenger.Broadcast("image.upload.result", imageKey);
+
+    protected override void WhenPaused(bool paused)
+    {
+        if (paused) SDKFactory.getInterface.Pause();
+    }
+}
