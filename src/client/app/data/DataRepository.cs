@@ -93,7 +93,7 @@ public sealed class DataRepository : IDataRepository
         foreach (var id in ConfigAsset.Instance.WalkAll<ShakeDataConfig>().Select(key => key.id).Distinct().ToList())
         {
             var keys = ConfigAsset.Instance.GetAll<ShakeDataConfig>(id);
-            var curve = new Curve([.. keys.Select(key => new CurveKey(key.time, key.value, key.Param(1), key.Param(2)))]);
+            var curve = new Curve([.. keys.Select(key => new CurveKey(key.time, key.value, key.param(1), key.param(2)))]);
             shakes[id] = new ShakeFramesData(curve, keys.Count > 0 ? keys[^1].lidu : DefaultShakeStrength);
         }
         return shakes;

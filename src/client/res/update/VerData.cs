@@ -76,6 +76,9 @@ public sealed class VerData
     /// <summary>Published as a zlib stream and stored unpacked.</summary>
     public bool IsPacked => tp is ResType.DATA or ResType.LUA or ResType.DATA_UPDATE;
 
+    /// <summary>The game cannot run with an old one, so an update without it has failed.</summary>
+    public bool IsCritical => tp is ResType.LUA or ResType.DATA_UPDATE;
+
     public VerData clone() => (VerData)MemberwiseClone();
 
     /// <summary>The name under which every folder and content base keeps the file, made anew where asked for.</summary>

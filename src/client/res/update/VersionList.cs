@@ -1,5 +1,5 @@
 using System.Text;
-using zub.util;
+using CommonLib.zlib;
 
 namespace zub.res;
 

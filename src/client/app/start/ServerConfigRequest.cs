@@ -1,0 +1,62 @@
+using System.Collections;
+using System.Text;
+using System.Text.Json;
+using Engine;
+using zub.game.model;
+using zub.util;
+
+namespace zub;
+
+/// <summary>
+/// Asks the configured addresses in turn, three times over, for the server configuration. The request is signed with a
+/// key that the server knows too; neither the key nor the signature reaches a log.
+/// </summary>
+/// <param name="take">Takes an answer, null when it is no JSON object; false lets the next address try.</param>
+/// <param name="anyStatus">Whether an error page counts as an answer too.</param>
+public sealed class ServerConfigRequest(Func<JsonElement?, bool> take, bool anyStatus)
+{
+    private const int Passes = 3;
+    private const int TimeoutSeconds = 100;
+
+    /// <summary>Ends when an answer was taken, or calls <paramref name="failed"/> when no address gave one.</summary>
+    public IEnumerator Run(Action failed)
+    {
+        var notes = new StringBuilder();
+        for (var pass = 0; pass < Passes; pass++)
+        {
+            foreach (var address in (GameConfig.baseUrlArr ?? []).Where(address => address.Length > 0))
+            {
+                GameConfig.baseUrl = address;
+                var (query, sign) = Sign(DateTimeOffset.UtcNow.ToUnixTimeSeconds());
+                var shown = address + "/getcfg.php?" + query;
+                using var request = WebRequest.Get(shown + "&sign=" + sign, TimeoutSeconds);
+                yield return request;
+
+                var answered = request.Error.Length == 0 || anyStatus && request.Result == WebResult.ProtocolError;
+                if (answered && take(Parse(request.Text))) yield break;
+                notes.Append("get url:").Append(shown).Append(" error:").Append(answered ? "unusable answer" : request.Error);
+            }
+        }
+        LoggerHelper.Error("GetAllUrlFail cache is empty：" + notes, false);
+        failed();
+    }
+
+    private static (string Query, string Sign) Sign(long time)
+    {
+        var query = $"ptid={GameConfig.ptid}&reviewid={GameConfig.reviewId}&time={time}";
+        return (query, CommonUtil.Md5Sum($"{query}&key={Deployment.Text("configKey")}"));
+    }
+
+    private static JsonElement? Parse(string text)
+    {
+        try
+        {
+            var answer = JsonSerializer.Deserialize<JsonElement>(text);
+            return answer.ValueKind == JsonValueKind.Object ? answer : null;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+}

@@ -1,0 +1,75 @@
+using Engine;
+using zub.util;
+using static zub.res.VerData;
+
+namespace zub.res;
+
+/// <summary>Brings the version table into line with a list. A failure is raised and leaves the table as it was.</summary>
+internal static class VersionLists
+{
+    private const string Database = "ver_db";
+
+    /// <summary>
+    /// Takes over the list that came with the application, and unpacks its data files. The progress is told as the
+    /// number of unpacked files and of all.
+    /// </summary>
+    public static void ApplyPackaged(VersionTable table, string list, byte[] dat, Action<int, int> progress)
+    {
+        var fromDatabaseList = list.StartsWith(Database, StringComparison.Ordinal);
+        var packed = new List<VerData>();
+        InTransaction(table, () => VersionList.walkVerData(dat, entry =>
+        {
+            if (fromDatabaseList && entry.tp == ResType.DATA)
+            {
+                packed.Add(entry.clone());
+                return;
+            }
+            if (!fromDatabaseList && entry.IsFetchedLater && table.dbVer.GetValueOrDefault(entry.id)?.pos == ResPos.LOCAL) return;
+            entry.pos = entry.tp switch
+            {
+                ResType.MODEL_DOWN => ResPos.REMOTE_RES,
+                ResType.UI_DOWN => ResPos.REMOTE_DATA,
+                ResType.UI when fromDatabaseList => ResPos.REMOTE_DATA,
+                _ => ResPos.ORIG,
+            };
+            table.updateVerDb(entry);
+        }));
+
+        for (var i = 0; i < packed.Count; i++)
+        {
+            var entry = packed[i];
+            progress(i + 1, packed.Count);
+            StoredFile.Unpack(Folders.Packaged + "/" + entry.GetFileName(), Folders.Data + "/" + entry.GetFileName());
+            entry.pos = ResPos.LOCAL;
+            table.updateVerDb(entry);
+        }
+    }
+
+    /// <summary>
+    /// Marks what a published list changes as still to fetch. The configuration database itself changes only through
+    /// table updates.
+    /// </summary>
+    public static void ApplyRemote(VersionTable table, byte[] dat, ResPos remote) =>
+        InTransaction(table, () => VersionList.walkVerData(dat, entry =>
+        {
+            var known = table.dbVer.GetValueOrDefault(entry.id);
+            if (entry.id == DownResThread.dbhash || known != null && known.ck == entry.ck && known.tp == entry.tp) return;
+            entry.pos = remote;
+            table.updateVerDb(entry);
+        }));
+
+    private static void InTransaction(VersionTable table, Action change)
+    {
+        table.beginTrans();
+        try
+        {
+            change();
+            table.endTrans();
+        }
+        catch
+        {
+            table.Rollback();
+            throw;
+        }
+    }
+}
