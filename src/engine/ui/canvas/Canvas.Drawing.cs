@@ -68,7 +68,8 @@ public sealed partial class Canvas : IDrawSource
         if (state.Alpha == 0 || graphic.Indices.Length == 0) return;
         var first = mesh.Indices.Length;
         var picture = CanvasPicture.Of(graphic);
-        if (!mesh.Add(graphic, state, picture)) return;
+        var placed = graphic.SharpPoint is { } point ? OnPixels(state, point) : state;
+        if (!mesh.Add(graphic, placed, picture)) return;
 
         var run = new CanvasRun(graphic.DrawMaterial, picture.Own, picture.Repeats, first, mesh.Indices.Length - first);
         if (runs.Count > 0 && runs[^1] is var last && last with { First = run.First, Count = run.Count } == run)

@@ -36,6 +36,24 @@ public sealed partial class Canvas
         if (rect.LocalScale != local) rect.LocalScale = local;
     }
 
+    /// <summary>Moves a graphic by less than a pixel, so that its sharp point lies between pixels of the screen.</summary>
+    private CanvasState OnPixels(in CanvasState state, Vector2 sharpPoint)
+    {
+        var by = state.ToCanvas;
+        var root = Root;
+        if (root.mode == CanvasMode.World || by.M12 != 0 || Math.Abs(by.M11 - 1) > 1e-4f || Math.Abs(by.M22 - 1) > 1e-4f) return state;
+
+        var place = Vector3.Transform(new Vector3(sharpPoint, 0), by);
+        if (root != this) place = root.Transform.PointToLocal(Transform.PointToWorld(place));
+        var middle = ((RectTransform)root.Transform).sizeDelta / 2;
+        var pixel = (middle + new Vector2(place.X, place.Y)) * root.scaleFactor;
+
+        // A little more than a half, so that equal places do not part by the last digit.
+        by.M41 += (MathF.Floor(pixel.X + 0.51f) - pixel.X) / root.scaleFactor;
+        by.M42 += (MathF.Floor(pixel.Y + 0.51f) - pixel.Y) / root.scaleFactor;
+        return state with { ToCanvas = by };
+    }
+
     /// <summary>Texts are made for the pixels that they cover.</summary>
     private void SetScaleFactor(float factor)
     {

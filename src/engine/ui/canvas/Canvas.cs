@@ -69,6 +69,7 @@ public sealed partial class Canvas : Component, ITreeListener
     /// <summary>Brings all layouts and meshes up to date, now.</summary>
     public static void UpdateAll()
     {
+        UiText.FollowScreen();
         for (var i = 0; i < enabled.Count; i++)
         {
             if (enabled[i].Above == null) enabled[i].PlaceOnScreen();

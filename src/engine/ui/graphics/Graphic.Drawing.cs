@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 // What the canvas takes from a graphic: the finished mesh and what multiplies its colours.
@@ -50,6 +52,9 @@ public abstract partial class Graphic
 
     /// <summary>Whether the coordinates run over whole layers of the picture array, and tell the layer in w.</summary>
     internal virtual bool ShowsGlyphs => false;
+
+    /// <summary>A point of the mesh that must not lie inside a pixel of the screen, or the glyphs around it turn blurred.</summary>
+    internal virtual Vector2? SharpPoint => null;
 
     internal Color32 Tinted(Color32 color) => Tint == Color.White ? color : (Color)color * Tint;
 
