@@ -37,9 +37,11 @@ public sealed class Font : EngineObject
         return strikes[(size, style)] = new FontStrike(face, size, style, fallback);
     }
 
+    /// <summary>An entry without a payload stands for the system's Chinese font.</summary>
     [AssetReader(AnyThread = true)]
     internal static Font? Read(AssetSource source)
     {
+        if (source.Bytes.Length == 0) return new Font(SystemFonts.Chinese) { Name = source.Name };
         using var data = SKData.CreateCopy(source.Bytes);
         return SKTypeface.FromData(data) is { } face ? new Font(face) { Name = source.Name } : null;
     }
