@@ -1,0 +1,71 @@
+using Engine;
+using zub;
+using zub.util;
+
+namespace Teskor;
+
+/// <summary>
+/// The scripts' side of the event hub. While a script listens to anything, every event of native code is offered to the
+/// scripts first, and an answer other than nil ends it. Events of scripts reach the native listeners first, and nobody
+/// when there are none.
+/// </summary>
+[LuaClass("Teskor.LuaMessenger")]
+public static class LuaMessenger
+{
+    private static Dictionary<string, List<LuaFunction>> luaEventFunTable = [];
+
+    /// <summary>Adds a function to the end of an event's list, unless it stands there already.</summary>
+    [Lua]
+    public static void AddListener(string eventType, LuaFunction? handler)
+    {
+        if (!IsLive(eventType, handler)) return;
+        if (!luaEventFunTable.TryGetValue(eventType, out var listeners)) luaEventFunTable[eventType] = listeners = [];
+        if (!listeners.Contains(handler!)) listeners.Add(handler!);
+        Messenger.luaCallback = onLuaCallback;
+    }
+
+    [Lua]
+    public static void RemoveListener(string eventType, LuaFunction? handler)
+    {
+        if (IsLive(eventType, handler)) luaEventFunTable.GetValueOrDefault(eventType)?.Remove(handler!);
+    }
+
+    [Lua]
+    public static void Broadcast(string eventType, params object?[] args)
+    {
+        try
+        {
+            Messenger.LuaBroadcast(eventType, args);
+        }
+        catch (Exception error)
+        {
+            LoggerHelper.Error("Broadcast eventType:" + eventType + " error:" + error, true);
+        }
+    }
+
+    /// <summary>Forgets all listeners of the scripts.</summary>
+    [Lua]
+    public static void Cleanup()
+    {
+        luaEventFunTable = [];
+        Messenger.luaCallback = null;
+    }
+
+    /// <summary>
+    /// Calls every listener, also those that are added meanwhile, and answers with the last result that is not nil.
+    /// </summary>
+    public static object? onLuaCallback(string eventType, object?[] args)
+    {
+        if (!luaEventFunTable.TryGetValue(eventType, out var listeners)) return null;
+        object? answer = null;
+        for (var i = 0; i < listeners.Count; i++) answer = listeners[i].Call(args) ?? answer;
+        return answer;
+    }
+
+    private static bool IsLive(string eventType, LuaFunction? handler)
+    {
+        if (handler.Alive()) return true;
+        LoggerHelper.Error("handler is null,eventType:" + eventType, true);
+        return false;
+    }
+}
