@@ -25,9 +25,6 @@ public sealed class Routine
 
     internal bool WaitsForFrameEnd => wait == Wait.FrameEnd;
 
-    /// <summary>Time must have passed since the wait began, so never in the same frame.</summary>
-    internal bool WaitsForFixedStep => wait == Wait.FixedStep && waitsSince < Clock.Frame;
-
     internal bool IsReady => wait switch
     {
         null => waitsSince < Clock.Frame,
@@ -59,6 +56,13 @@ public sealed class Routine
         }
         isStepping = false;
         if (!waits || Done) Finish();
+    }
+
+    /// <summary>Steps once for every fixed step that passed since the frame in which it began to wait.</summary>
+    internal void StepFixed()
+    {
+        if (waitsSince == Clock.Frame) return;
+        for (var i = 0; i < Clock.FixedSteps && wait == Wait.FixedStep && !Done && Owner.IsRunning; i++) Step();
     }
 
     /// <summary>Ends early; from within its own step it finishes that step first.</summary>

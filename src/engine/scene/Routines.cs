@@ -37,7 +37,7 @@ internal static class Routines
             var routine = running[i];
             if (routine.Done || !routine.Owner.IsRunning) continue;
             if (routine.IsReady) routine.Step();
-            else for (var step = 0; step < Clock.FixedSteps && routine.WaitsForFixedStep && !routine.Done; step++) routine.Step();
+            else routine.StepFixed();
         }
     }
 
