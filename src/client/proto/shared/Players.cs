@@ -38,7 +38,7 @@ public sealed class t_ArenaItem : Record
 
 // Outside every command group
 
-public sealed class stNullUserCmd : Record
+public class stNullUserCmd : Record
 {
     [Tag(1)] public uint byCmd { get; set; }
     [Tag(2)] public uint byParam { get; set; }
