@@ -1,0 +1,70 @@
+using zub.util;
+
+namespace zub.net;
+
+public sealed partial class WebSocket
+{
+    private const string Unreachable = "Unable to connect to the remote server";
+
+    private readonly Queue<EventArgs> eventQueue = new();
+    private readonly Lock eventQueueLock = new();
+
+    public event EventHandler<OpenEventArgs>? OnOpen;
+
+    public event EventHandler<CloseEventArgs>? OnClose;
+
+    public event EventHandler<ErrorEventArgs>? OnError;
+
+    public event EventHandler<MessageEventArgs>? OnMessage;
+
+    /// <summary>Raises what the worker tasks have reported since the last frame.</summary>
+    internal void Update()
+    {
+        while (NextEvent() is { } args)
+        {
+            switch (args)
+            {
+                case OpenEventArgs open: OnOpen?.Invoke(this, open); break;
+                case MessageEventArgs message: OnMessage?.Invoke(this, message); break;
+                case ErrorEventArgs error: OnError?.Invoke(this, error); break;
+                case CloseEventArgs close: RaiseClose(close); break;
+            }
+        }
+    }
+
+    private void RaiseClose(CloseEventArgs close)
+    {
+        if (close.Reason.Contains(Unreachable)) Messenger.Broadcast("sdk.handle.failed", close.Reason);
+        Messenger.Broadcast("sdk.webscock.close", close.Code);
+        OnClose?.Invoke(this, close);
+        WebSocketManager.Instance.Remove(this);
+    }
+
+    private EventArgs? NextEvent()
+    {
+        lock (eventQueueLock) return eventQueue.TryDequeue(out var args) ? args : null;
+    }
+
+    private void HandleEventSync(EventArgs args)
+    {
+        lock (eventQueueLock) eventQueue.Enqueue(args);
+    }
+
+    private void HandleOpen() => HandleEventSync(new OpenEventArgs());
+
+    private void HandleMessage(Opcode opcode, byte[] bytes) => HandleEventSync(new MessageEventArgs(opcode, bytes));
+
+    private void HandleError(string message)
+    {
+        LogError("OnError, error: " + message);
+        HandleEventSync(new ErrorEventArgs(message));
+    }
+
+    private void HandleClose(ushort code, string reason)
+    {
+        LogError($"OnClose, code: {code}, reason: {reason}, address{m_Address}");
+        HandleEventSync(new CloseEventArgs(code, reason));
+    }
+
+    private static void LogError(string text) => LoggerHelper.Error("webSocket " + text, true);
+}

@@ -1,0 +1,60 @@
+using System.Net.WebSockets;
+
+namespace zub.net;
+
+public sealed partial class WebSocket
+{
+    private const int ReceiveSize = 65_536;
+
+    private async Task ConnectTask(ClientWebSocket client)
+    {
+        try
+        {
+            await client.ConnectAsync(new Uri(m_Address), CancellationToken.None);
+            HandleOpen();
+            await ReceiveTask(client);
+        }
+        catch (Exception error)
+        {
+            HandleError(error.Message);
+            HandleClose((ushort)CloseStatusCode.Abnormal, error.Message);
+            Dispose();
+        }
+    }
+
+    private async Task ReceiveTask(ClientWebSocket client)
+    {
+        ushort closeCode = 0;
+        var closeReason = "";
+        var buffer = new byte[ReceiveSize];
+        using var message = new MemoryStream();
+        try
+        {
+            while (!stopFlag && ReadyState == WebSocketState.Open)
+            {
+                var received = await client.ReceiveAsync(buffer, CancellationToken.None);
+                message.Write(buffer, 0, received.Count);
+                if (!received.EndOfMessage) continue;
+
+                var bytes = message.ToArray();
+                message.SetLength(0);
+                m_builder.read(bytes);
+                if (received.MessageType == WebSocketMessageType.Close)
+                {
+                    closeCode = (ushort)(client.CloseStatus ?? 0);
+                    closeReason = client.CloseStatusDescription ?? "";
+                    break;
+                }
+                HandleMessage(received.MessageType == WebSocketMessageType.Text ? Opcode.Text : Opcode.Binary, bytes);
+            }
+        }
+        catch (Exception error)
+        {
+            HandleError(error.Message);
+            closeCode = (ushort)CloseStatusCode.Abnormal;
+            closeReason = error.Message;
+        }
+        HandleClose(closeCode, closeReason);
+        Dispose();
+    }
+}

@@ -1,0 +1,202 @@
+using System.Diagnostics;
+using System.Text;
+using ProtoCmd;
+using Server.game;
+using zub;
+using zub.net;
+
+namespace Client.Tests.net;
+
+/// <summary>The client's connection against the development server, both with the same cipher key.</summary>
+[Collection("engine")]
+public sealed class WebSocketTests : IAsyncLifetime
+{
+    private const string Key = "harbour key";
+    private static readonly TimeSpan patience = TimeSpan.FromSeconds(10);
+
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("server");
+    private readonly GameServers servers;
+    private readonly List<string> notifications = [];
+    private int open;
+
+    public WebSocketTests() => servers = new(Key, folder.FullName);
+
+    public async ValueTask InitializeAsync() => await servers.Start(0, 0);
+
+    /// <summary>Every connection that was tried must end with one close notification.</summary>
+    public async ValueTask DisposeAsync()
+    {
+        await servers.DisposeAsync();
+        Wait(() => open == 0);
+        folder.Delete(recursive: true);
+    }
+
+    [Fact]
+    public void A_new_player_logs_in_makes_a_role_and_enters()
+    {
+        using var login = Connect(servers.Login.Port);
+        login.sendCmd(LoginText("Ada", servers.Accounts.Open("Ada")));
+        var granted = Next<stServerReturnLoginSuccessCmd>(login);
+
+        using var gateway = Connect((int)granted.wdPort);
+        gateway.sendCmd(new stPasswdLogonUserCmd { loginTempID = granted.loginTempID, zone = granted.zone, pstrName = granted.accName, pstrPassword = granted.key });
+        Assert.Equal((uint)LOGINRESULT.LOGIN_RETURN_USERDATANOEXIST, Next<stGateReturnLoginFailedCmd>(gateway).byReturnCode);
+        gateway.sendCmd(new stCreateSelectUserCmd { strUserName = "守灯人", sex = 1, face = 7 });
+        var role = Assert.Single(Next<stUserInfoUserCmd>(gateway).charInfo);
+        gateway.sendCmd(new stLoginSelectUserCmd { charNo = role.id });
+
+        Assert.Equal("守灯人", NextRaw<stMainUserDataUserCmd>(gateway).data!.name);
+        NextRaw<stEndOfInitDataDataUserCmd>(gateway);
+        Assert.Contains("守灯人", File.ReadAllText(Path.Combine(folder.FullName, "players.json")));
+    }
+
+    [Theory]
+    [InlineData("Uin=Ada&SessionId=wrong")]
+    [InlineData("Uin=Eve&SessionId=x&Uin=Ada&SessionId=")]
+    public void A_login_without_a_session_is_refused(string text)
+    {
+        var session = servers.Accounts.Open("Ada");
+        using var login = Connect(servers.Login.Port);
+        login.sendCmd(new stMobileLoginUserCmd { str = Encoding.UTF8.GetBytes(text + session) });
+
+        Assert.Equal((uint)LOGINRESULT.LOGIN_RETURN_VERIFY_ERROR, Next<stServerReturnLoginFailedCmd>(login).byReturnCode);
+    }
+
+    [Fact]
+    public async Task Commands_leave_in_order_and_not_too_fast()
+    {
+        List<(uint Frame, long At)> arrived = [];
+        var requests = new Requests();
+        requests.On<stChangeFrameUserCmd>((_, cmd) => arrived.Add((cmd.frame, Stopwatch.GetTimestamp())));
+        await using var listener = new GameListener(Key, requests);
+        await listener.Start(0);
+        using var socket = Connect(listener.Port);
+
+        for (var i = 1u; i <= 5; i++) socket.sendCmd(new stChangeFrameUserCmd { frame = i });
+        Wait(() => arrived.Count == 5);
+
+        Assert.Equal([1u, 2, 3, 4, 5], arrived.Select(command => command.Frame));
+        Assert.True(Stopwatch.GetElapsedTime(arrived[0].At, arrived[4].At) > TimeSpan.FromMilliseconds(190));
+    }
+
+    [Fact]
+    public void A_dead_port_is_reported_once_on_the_main_thread()
+    {
+        Callback<string> unreachable = reason => notifications.Add("unreachable");
+        Callback<ushort> closed = code => notifications.Add("closed " + code);
+        Messenger.AddListener("sdk.handle.failed", unreachable);
+        Messenger.AddListener("sdk.webscock.close", closed);
+        using var socket = Open(1);
+
+        Wait(() => notifications.Contains("OnClose 1006"));
+
+        Assert.Equal(["OnError", "unreachable", "closed 1006", "OnClose 1006"], notifications);
+        Messenger.RemoveListener("sdk.handle.failed", unreachable);
+        Messenger.RemoveListener("sdk.webscock.close", closed);
+    }
+
+    [Fact]
+    public async Task A_lost_connection_is_told_and_the_server_can_be_reached_again()
+    {
+        using var socket = Connect(servers.Gateway.Port);
+        socket.ConnectAsync();
+        Wait(() => notifications.Contains("OnError"));
+        Assert.Equal(WebSocketState.Open, socket.ReadyState);
+        notifications.Clear();
+
+        await servers.Gateway.Restart(TimeSpan.Zero);
+        Wait(() => notifications.Contains("OnClose 1006"));
+        Assert.Equal(["OnError", "OnClose 1006"], notifications);
+        Assert.Equal(WebSocketState.Closed, socket.ReadyState);
+
+        using var next = Connect(servers.Gateway.Port);
+        next.TestClose();
+        Wait(() => notifications.Contains("OnClose 0") || notifications.Count(text => text == "OnClose 1006") == 2);
+    }
+
+    [Fact]
+    public void A_disposed_connection_gives_no_more_commands()
+    {
+        using var login = Connect(servers.Login.Port);
+        login.sendCmd(LoginText("Ada", "wrong"));
+        Wait(() => notifications.Contains("OnMessage"));
+
+        login.Dispose();
+
+        Assert.Null(login.getCmd());
+        Wait(() => notifications.Contains("OnClose 1006"));
+    }
+
+    [Fact]
+    public void A_server_can_fail_on_purpose()
+    {
+        using var login = Connect(servers.Login.Port);
+        servers.Login.Faults.Drop = 1;
+        login.sendCmd(LoginText("Ada", "lost"));
+        servers.Refusal = LOGINRESULT.LOGIN_RETURN_USERMAX;
+        login.sendCmd(LoginText("Ada", "refused"));
+        Assert.Equal((uint)LOGINRESULT.LOGIN_RETURN_USERMAX, Next<stServerReturnLoginFailedCmd>(login).byReturnCode);
+        Assert.Null(login.getCmd());
+
+        servers.Login.Faults.Refuse = true;
+        using var refused = Open(servers.Login.Port);
+        Wait(() => notifications.Contains("OnClose 1006"));
+    }
+
+    private static stMobileLoginUserCmd LoginText(string account, string session) =>
+        new() { str = Encoding.UTF8.GetBytes($"Zone=1&Uin={account}&SessionId={session}&") };
+
+    private WebSocket Open(int port)
+    {
+        var socket = new WebSocket("ws://127.0.0.1:" + port);
+        socket.SetKey(Key);
+        socket.OnOpen += (_, _) => notifications.Add("OnOpen");
+        socket.OnMessage += (_, _) => notifications.Add("OnMessage");
+        socket.OnError += (_, _) => notifications.Add("OnError");
+        socket.OnClose += (_, close) =>
+        {
+            notifications.Add("OnClose " + close.Code);
+            open--;
+        };
+        open++;
+        socket.ConnectAsync();
+        return socket;
+    }
+
+    private WebSocket Connect(int port)
+    {
+        var socket = Open(port);
+        Wait(() => notifications.Remove("OnOpen"));
+        return socket;
+    }
+
+    /// <summary>The next command, which must be decoded already; its raw form follows.</summary>
+    private static T Next<T>(WebSocket socket) where T : Message
+    {
+        var decoded = Assert.IsType<T>(Next(socket));
+        Assert.IsType<ByteCmd>(Next(socket));
+        return decoded;
+    }
+
+    private static T NextRaw<T>(WebSocket socket) where T : Message =>
+        MessageCodec.Decode<T>(Assert.IsType<ByteCmd>(Next(socket)).ReadBuffer());
+
+    private static BaseCmd Next(WebSocket socket)
+    {
+        BaseCmd? cmd = null;
+        Wait(() => (cmd = socket.getCmd()) != null);
+        return cmd!;
+    }
+
+    /// <summary>Runs the frames of the main thread until something has happened.</summary>
+    private static void Wait(Func<bool> happened)
+    {
+        var started = Stopwatch.GetTimestamp();
+        while (!happened())
+        {
+            Assert.True(Stopwatch.GetElapsedTime(started) < patience, "It did not happen in time.");
+            WebSocketManager.Instance.Update();
+            Thread.Sleep(1);
+        }
+    }
+}

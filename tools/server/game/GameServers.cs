@@ -1,0 +1,41 @@
+using ProtoCmd;
+using Server.players;
+
+namespace Server.game;
+
+/// <summary>Login server and gateway, with the accounts and players that they share.</summary>
+internal sealed class GameServers : IAsyncDisposable
+{
+    private readonly LoginServer loginServer;
+
+    /// <param name="key">Cipher key of the frames, the same as the client's.</param>
+    /// <param name="folder">Where the players are kept.</param>
+    public GameServers(string key, string folder)
+    {
+        var logins = new Logins();
+        Gateway = new(key, new Gateway(logins, new(Path.Combine(folder, "players.json"))));
+        loginServer = new(Accounts, logins, () => Gateway.Port);
+        Login = new(key, loginServer);
+    }
+
+    public Sessions Accounts { get; } = new();
+
+    public GameListener Login { get; }
+
+    public GameListener Gateway { get; }
+
+    /// <summary>A code of <see cref="LOGINRESULT"/> with which every login is refused, or null.</summary>
+    public int? Refusal { set => loginServer.Refusal = value; }
+
+    public async Task Start(int loginPort, int gatewayPort)
+    {
+        await Gateway.Start(gatewayPort);
+        await Login.Start(loginPort);
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        await Login.DisposeAsync();
+        await Gateway.DisposeAsync();
+    }
+}

@@ -1,0 +1,87 @@
+using ProtoCmd;
+using Server.players;
+
+namespace Server.game;
+
+/// <summary>Lets granted logins in, keeps their roles and starts the game for them.</summary>
+internal sealed class Gateway : Requests
+{
+    private readonly Logins logins;
+    private readonly PlayerFile players;
+    private readonly Dictionary<(string Account, string Zone), GameConnection> present = [];
+
+    public Gateway(Logins logins, PlayerFile players)
+    {
+        this.logins = logins;
+        this.players = players;
+        On<stPasswdLogonUserCmd>(Enter);
+        On<stCreateSelectUserCmd>(CreateRole);
+        On<stLoginSelectUserCmd>(SelectRole);
+        On<stPingTimeTimerUserCmd>((_, _) => { });
+    }
+
+    protected override void WhenLeft(GameConnection connection)
+    {
+        if (connection.Login is { } login && present.GetValueOrDefault((login.Account, login.Zone)) == connection) present.Remove((login.Account, login.Zone));
+    }
+
+    private void Enter(GameConnection connection, stPasswdLogonUserCmd request)
+    {
+        if (logins.Find(request.loginTempID, request.pstrName, request.zone, request.pstrPassword) is not { } login)
+        {
+            connection.Send(new stGateReturnLoginFailedCmd { byReturnCode = LOGINRESULT.LOGIN_RETURN_PASSWORDERROR });
+            return;
+        }
+        if (present.TryGetValue((login.Account, login.Zone), out var earlier) && earlier != connection)
+        {
+            earlier.Send(new stKickOutUserCmd { reason = enumKickOutReason.KICK_REPEATLOGIN });
+            earlier.Close();
+        }
+        present[(login.Account, login.Zone)] = connection;
+        connection.Login = login;
+        SendRoles(connection, login);
+    }
+
+    private void SendRoles(GameConnection connection, Login login)
+    {
+        var roles = players.Of(login.Account, login.Zone);
+        if (roles.Count == 0)
+        {
+            connection.Send(new stGateReturnLoginFailedCmd { byReturnCode = LOGINRESULT.LOGIN_RETURN_USERDATANOEXIST });
+            return;
+        }
+        var list = new stUserInfoUserCmd { size = (uint)roles.Count };
+        list.charInfo.AddRange(roles.Select(role => new SelectUserInfo
+        {
+            id = role.Id, zone = role.Zone, name = role.Name, level = role.Level, sex = role.Sex, face = role.Face,
+        }));
+        connection.Send(list);
+    }
+
+    private void CreateRole(GameConnection connection, stCreateSelectUserCmd request)
+    {
+        if (connection.Login is not { } login) return;
+        var name = request.strUserName.Trim();
+        var refusal =
+            name == "" ? LOGINRESULT.LOGIN_RETURN_INVALIDNAME :
+            players.IsTaken(name) ? LOGINRESULT.LOGIN_RETURN_CHARNAMEREPEAT : 0;
+        if (refusal != 0)
+        {
+            connection.Send(new stGateReturnLoginFailedCmd { byReturnCode = (uint)refusal });
+            return;
+        }
+        players.Add(login.Account, login.Zone, name, request.sex, request.face);
+        SendRoles(connection, login);
+    }
+
+    private void SelectRole(GameConnection connection, stLoginSelectUserCmd request)
+    {
+        if (connection.Login is not { } login) return;
+        if (players.Of(login.Account, login.Zone).FirstOrDefault(role => role.Id == request.charNo) is not { } role) return;
+        connection.Send(new stMainUserDataUserCmd
+        {
+            data = new() { id = role.Id, name = role.Name, zone = role.Zone, level = role.Level, sex = role.Sex, face = role.Face },
+        });
+        connection.Send(new stEndOfInitDataDataUserCmd());
+    }
+}

@@ -1,0 +1,29 @@
+using System.Text.Json;
+
+namespace Server.players;
+
+/// <summary>All players, kept in one readable file that is replaced as a whole at each change.</summary>
+internal sealed class PlayerFile
+{
+    private static readonly JsonSerializerOptions layout = new() { WriteIndented = true, Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    private readonly string path;
+    private readonly List<Player> players;
+
+    public PlayerFile(string path)
+    {
+        this.path = path;
+        players = File.Exists(path) ? JsonSerializer.Deserialize<List<Player>>(File.ReadAllText(path), layout)! : [];
+    }
+
+    public IReadOnlyList<Player> Of(string account, string zone) => players.FindAll(player => player.Account == account && player.Zone == zone);
+
+    public bool IsTaken(string name) => players.Exists(player => player.Name == name);
+
+    public void Add(string account, string zone, string name, uint sex, uint face)
+    {
+        players.Add(new((uint)players.Count + 1, account, zone, name, sex, face, Level: 1));
+        File.WriteAllText(path + ".new", JsonSerializer.Serialize(players, layout));
+        File.Move(path + ".new", path, overwrite: true);
+    }
+}
