@@ -1,4 +1,21 @@
 namespace Engine;
 
-/// <summary>An error that a script raised, with the text and the traceback of Lua.</summary>
-public sealed class LuaError(string message, Exception? cause = null) : Exception(message, cause);
+/// <summary>An error that a script raised, with Lua's own text.</summary>
+public sealed class LuaError : Exception
+{
+    internal LuaError(string message)
+        : base(message)
+    {
+    }
+
+    internal LuaError(string message, string traceback, Exception? cause)
+        : base(message, cause) => Traceback = traceback;
+
+    /// <summary>The calls of the scripts that led to it.</summary>
+    public string Traceback { get; } = "";
+
+    /// <summary>Whether the message begins with the script and line.</summary>
+    internal bool IsPlaced => Traceback.Length > 0;
+
+    public override string ToString() => IsPlaced ? $"{Message}\n{Traceback}\n{StackTrace}" : base.ToString();
+}

@@ -1,23 +1,91 @@
+using static Engine.LuaApi;
+
 namespace Engine;
 
-/// <summary>A function of the scripts. An error inside reaches the caller as <see cref="LuaError"/>.</summary>
-public sealed class LuaFunction : LuaHandle
+/// <summary>
+/// A function of the scripts. An error inside reaches the caller as <see cref="LuaError"/>; calling a released one does
+/// nothing.
+/// </summary>
+public sealed partial class LuaFunction : LuaHandle
 {
+    internal LuaFunction(LuaState state, int at)
+        : base(state, at)
+    {
+    }
+
     /// <summary>A further handle of the same function, released on its own.</summary>
-    public LuaFunction Share() => throw new NotImplementedException();
+    public LuaFunction Share()
+    {
+        if (!IsLive) return this;
+        Push(State);
+        var twin = new LuaFunction(State, -1);
+        lua_pop(State.L, 1);
+        return twin;
+    }
 
     /// <summary>Calls with these arguments and gives the first result.</summary>
-    public object? Call(params object?[] a) => throw new NotImplementedException();
+    public object? Call(params object?[] a)
+    {
+        if (!IsLive) return null;
+        using var frame = new LuaFrame(State, Reference, a.Length);
+        foreach (var argument in a) LuaValue<object>.Only.Push(State, argument);
+        frame.Run(a.Length, 1);
+        return frame.Count > 0 ? LuaValue<object>.Only.Read(State, frame.First) : null;
+    }
 
-    public object?[] CallAll(params object?[] a) => throw new NotImplementedException();
+    public object?[] CallAll(params object?[] a)
+    {
+        if (!IsLive) return [];
+        using var frame = new LuaFrame(State, Reference, a.Length);
+        foreach (var argument in a) LuaValue<object>.Only.Push(State, argument);
+        frame.Run(a.Length, LUA_MULTRET);
+        var results = new object?[frame.Count];
+        for (var i = 0; i < results.Length; i++) results[i] = LuaValue<object>.Only.Read(State, frame.First + i);
+        return results;
+    }
 
-    public void Run() => throw new NotImplementedException();
+    public void Run()
+    {
+        if (!IsLive) return;
+        using var frame = new LuaFrame(State, Reference);
+        frame.Run(0, 0);
+    }
 
-    public void Run<T1>(T1 a) => throw new NotImplementedException();
+    public void Run<T1>(T1 a)
+    {
+        if (!IsLive) return;
+        using var frame = new LuaFrame(State, Reference);
+        LuaValue<T1>.Only.Push(State, a);
+        frame.Run(1, 0);
+    }
 
-    public void Run<T1, T2>(T1 a, T2 b) => throw new NotImplementedException();
+    public void Run<T1, T2>(T1 a, T2 b)
+    {
+        if (!IsLive) return;
+        using var frame = new LuaFrame(State, Reference);
+        LuaValue<T1>.Only.Push(State, a);
+        LuaValue<T2>.Only.Push(State, b);
+        frame.Run(2, 0);
+    }
 
-    public void Run<T1, T2, T3>(T1 a, T2 b, T3 c) => throw new NotImplementedException();
+    public void Run<T1, T2, T3>(T1 a, T2 b, T3 c)
+    {
+        if (!IsLive) return;
+        using var frame = new LuaFrame(State, Reference);
+        LuaValue<T1>.Only.Push(State, a);
+        LuaValue<T2>.Only.Push(State, b);
+        LuaValue<T3>.Only.Push(State, c);
+        frame.Run(3, 0);
+    }
 
-    public void Run<T1, T2, T3, T4>(T1 a, T2 b, T3 c, T4 d) => throw new NotImplementedException();
+    public void Run<T1, T2, T3, T4>(T1 a, T2 b, T3 c, T4 d)
+    {
+        if (!IsLive) return;
+        using var frame = new LuaFrame(State, Reference);
+        LuaValue<T1>.Only.Push(State, a);
+        LuaValue<T2>.Only.Push(State, b);
+        LuaValue<T3>.Only.Push(State, c);
+        LuaValue<T4>.Only.Push(State, d);
+        frame.Run(4, 0);
+    }
 }

@@ -1,54 +1,85 @@
+using static Engine.LuaApi;
+
 namespace Engine;
 
-/// <summary>One interpreter of Lua 5.1 and everything that scripts reach in it. It belongs to the main thread.</summary>
-public sealed class LuaState : IDisposable
+/// <summary>One interpreter of Lua 5.1 and everything that scripts reach in it. It belongs to one thread.</summary>
+public sealed partial class LuaState : IDisposable
 {
-    public LuaState(LuaReader r) => throw new NotImplementedException();
+    private readonly nint main;
+    private readonly int thread = Environment.CurrentManagedThreadId;
+    private readonly List<IDisposable> owned = [];
+    private readonly LuaTable records;
+    private int depth;
 
-    public bool IsOpen => throw new NotImplementedException();
+    static LuaState() => LuaLibrary.Use();
+
+    public LuaState(LuaReader r)
+    {
+        LuaReader.Current = r;
+        main = L = luaL_newstate();
+        if (main == 0) throw new OutOfMemoryException("There is no memory for an interpreter.");
+        luaL_openlibs(main);
+        IsOpen = true;
+        number = Enlist(this);
+        var functions = (LuaTable)RunOwn("base")!;
+        Helpers = new LuaHelpers(functions);
+        TraceReference = Helpers.Trace.Reference;
+        Objects = new LuaObjects(this, (LuaTable)functions["userdata"]!);
+        using (var load = Wrap(static (s, _) => s.PushScript(LuaText.Read(s.L, 1)))) Helpers.ReadWith.Run(load);
+        records = (LuaTable)RunOwn("records")!;
+    }
+
+    public bool IsOpen { get; private set; }
 
     /// <summary>How many values lie on the interpreter's stack.</summary>
     public int Top
     {
-        get => throw new NotImplementedException();
-        set => throw new NotImplementedException();
+        get => IsOpen ? lua_gettop(L) : 0;
+        set
+        {
+            if (IsOpen) lua_settop(L, value);
+        }
     }
 
-    public int MemoryKb => throw new NotImplementedException();
+    public int MemoryKb => IsOpen ? lua_gc(L, LUA_GCCOUNT, 0) : 0;
 
-    /// <summary>Opens a native module under its name, as global and for <c>require</c>. The module lies on the stack afterwards; the result is 1.</summary>
-    public int OpenModule(string name) => throw new NotImplementedException();
+    /// <summary>The interpreter's thread that runs now: its own, or a coroutine.</summary>
+    internal nint L { get; private set; }
 
-    /// <summary>Shows the exposed classes to the scripts.</summary>
-    public void Register() => throw new NotImplementedException();
+    internal LuaObjects Objects { get; }
 
-    /// <summary>Runs the layer's own start scripts.</summary>
-    public void Start() => throw new NotImplementedException();
+    internal LuaHelpers Helpers { get; }
 
-    /// <summary>Lets scripts run steps on this component; they end with it.</summary>
-    public void BridgeSteps(Component host) => throw new NotImplementedException();
+    /// <summary>The registry's place of the function that adds tracebacks to errors.</summary>
+    internal int TraceReference { get; }
 
     /// <summary>Runs a full collection.</summary>
-    public void Collect() => throw new NotImplementedException();
+    public void Collect()
+    {
+        if (IsOpen) Helpers.Collect.Run();
+    }
 
-    public void Require(string module) => throw new NotImplementedException();
+    /// <summary>
+    /// Ends the interpreter: from now on every handle is dead. While a script runs, its memory stays until the outermost
+    /// call has returned.
+    /// </summary>
+    public void Dispose()
+    {
+        if (!IsOpen) return;
+        IsOpen = false;
+        foreach (var thing in owned.ToArray()) thing.Dispose();
+        owned.Clear();
+        if (depth == 0) Free();
+    }
 
-    public void DoFile(string name) => throw new NotImplementedException();
+    /// <summary>Disposes of a thing together with this interpreter.</summary>
+    internal void Own(IDisposable thing) => owned.Add(thing);
 
-    public object?[] DoString(string chunk) => throw new NotImplementedException();
+    internal void Disown(IDisposable thing) => owned.Remove(thing);
 
-    /// <summary>The value at a dotted path of globals; null when a table on the way is missing.</summary>
-    public object? Get(string path) => throw new NotImplementedException();
-
-    public LuaFunction? GetFunction(string path) => throw new NotImplementedException();
-
-    public void Set(string path, object? v) => throw new NotImplementedException();
-
-    public LuaTable NewTable() => throw new NotImplementedException();
-
-    public void Preload(string module, LuaOpener o) => throw new NotImplementedException();
-
-    public void AddSearchPath(string folder) => throw new NotImplementedException();
-
-    public void Dispose() => throw new NotImplementedException();
+    private void Free()
+    {
+        lua_close(main);
+        lock (listing) states[number] = null;
+    }
 }

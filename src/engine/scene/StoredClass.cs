@@ -61,7 +61,7 @@ internal sealed class StoredClass
         return null;
     }
 
-    private static bool UsesEngine(Assembly assembly) =>
+    internal static bool UsesEngine(Assembly assembly) =>
         assembly == typeof(StoredClass).Assembly
         || Array.Exists(assembly.GetReferencedAssemblies(), used => used.Name == typeof(StoredClass).Assembly.GetName().Name);
 

@@ -1,0 +1,113 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using static Engine.LuaApi;
+
+namespace Engine;
+
+/// <summary>How scripts reach managed code, and managed code scripts.</summary>
+public sealed unsafe partial class LuaState
+{
+    private const int CallBits = 24;
+    private const int DeepestCall = 190;
+
+    private static readonly Lock listing = new();
+    private static LuaState?[] states = [];
+
+    private readonly List<LuaCall> calls = [];
+    private readonly int number;
+    private Exception? failure;
+
+    /// <summary>
+    /// Pushes a function of managed code. Its first result tells whether it failed, with the message and the level of
+    /// the error after it; the start scripts wrap it in a function that raises.
+    /// </summary>
+    internal void PushCall(LuaCall call)
+    {
+        lua_pushnumber(L, ((long)number << CallBits) + calls.Count);
+        lua_pushcclosure(L, &Answer, 1);
+        calls.Add(call);
+    }
+
+    /// <summary>Pushes the finaliser of the objects that scripts hold.</summary>
+    internal void PushFinaliser()
+    {
+        lua_pushnumber(L, number);
+        lua_pushcclosure(L, &Finalise, 1);
+    }
+
+    /// <summary>Every use of the stack from outside of a script lies between these two.</summary>
+    internal void Enter()
+    {
+        if (Environment.CurrentManagedThreadId != thread) throw new InvalidOperationException("Scripts belong to the thread that opened their interpreter.");
+        if (depth >= DeepestCall) throw new LuaError("stack overflow: scripts and native code call each other without end");
+        depth++;
+    }
+
+    internal void Leave()
+    {
+        if (--depth == 0 && !IsOpen) Free();
+    }
+
+    /// <summary>The error whose text lies on top of the stack.</summary>
+    internal LuaError TakeError()
+    {
+        var text = LuaText.Read(L, -1);
+        var traceAt = text.IndexOf("\nstack traceback:", StringComparison.Ordinal);
+        var message = traceAt < 0 ? text : text[..traceAt];
+        var cause = failure != null && message.EndsWith(failure.Message, StringComparison.Ordinal) ? failure : null;
+        failure = null;
+        return new LuaError(message, traceAt < 0 ? "" : text[(traceAt + 1)..], cause);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static int Answer(nint thread)
+    {
+        var id = (long)lua_tonumber(thread, lua_upvalueindex(1));
+        var state = states[(int)(id >> CallBits)]!;
+        var caller = state.L;
+        state.L = thread;
+        try
+        {
+            if (!state.IsOpen) throw new LuaError("the interpreter is closed");
+            var count = lua_gettop(thread);
+            lua_pushboolean(thread, 0);
+            return state.calls[(int)id & ((1 << CallBits) - 1)](state, count) + 1;
+        }
+        catch (Exception error)
+        {
+            return state.Fail(error);
+        }
+        finally
+        {
+            state.L = caller;
+        }
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static int Finalise(nint thread)
+    {
+        var state = states[(int)lua_tonumber(thread, lua_upvalueindex(1))]!;
+        state.Objects.Release(lua_touserdata(thread, 1));
+        return 0;
+    }
+
+    private static int Enlist(LuaState state)
+    {
+        lock (listing)
+        {
+            states = [.. states, state];
+            return states.Length - 1;
+        }
+    }
+
+    /// <summary>A script's own error carries its place already; others get that of the calling line.</summary>
+    private int Fail(Exception error)
+    {
+        failure = error;
+        lua_settop(L, 0);
+        lua_pushboolean(L, 1);
+        LuaText.Push(L, error.Message);
+        lua_pushnumber(L, error is LuaError { IsPlaced: true } ? 0 : 2);
+        return 3;
+    }
+}

@@ -1,0 +1,119 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>A native type as scripts see it: its members that are marked or listed, and those of its base types.</summary>
+internal sealed class ExposedType
+{
+    private const BindingFlags Own = BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.Instance;
+    private const BindingFlags Listed = BindingFlags.FlattenHierarchy | BindingFlags.Public | BindingFlags.Static | BindingFlags.Instance;
+
+    private static readonly ConcurrentDictionary<Type, ExposedType> known = new();
+    private static readonly ConcurrentDictionary<Type, (string Name, HashSet<string> Members)> lists = new();
+
+    private readonly Type type;
+    private readonly ConcurrentDictionary<(string, bool), ExposedMember?> members = new();
+    private readonly ExposedType[] bases;
+
+    private ExposedType(Type type)
+    {
+        this.type = type;
+        var direct = type.BaseType is { } up ? type.GetInterfaces().Except(up.GetInterfaces()) : type.GetInterfaces();
+        bases = [.. direct.Prepend(type.BaseType).OfType<Type>().Select(Of)];
+    }
+
+    public static ExposedType Of(Type t) => known.GetOrAdd(t, static type => new ExposedType(type));
+
+    public static void List(Type t, string name, IEnumerable<string> members)
+    {
+        lists[t] = (name, [.. members]);
+        known.Clear();
+    }
+
+    /// <summary>All types that have a table of their own in scripts.</summary>
+    public static IEnumerable<(Type Type, string Name)> Named()
+    {
+        foreach (var (type, list) in lists) yield return (type, list.Name);
+        foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
+        {
+            if (!StoredClass.UsesEngine(assembly)) continue;
+            foreach (var type in assembly.GetTypes())
+            {
+                if (type.GetCustomAttribute<LuaClassAttribute>(false) is { } named) yield return (type, named.Name);
+            }
+        }
+    }
+
+    /// <summary>The member of that name; null when scripts see none.</summary>
+    public ExposedMember? Find(string name, bool isStatic) => members.GetOrAdd((name, isStatic), key => Make(key.Item1, key.Item2));
+
+    private ExposedMember? Make(string name, bool isStatic)
+    {
+        var own = Visible(name, isStatic).ToList();
+        ExposedMember? inherited = null;
+        foreach (var up in bases) inherited ??= up.Find(name, isStatic);
+
+        switch (own.FirstOrDefault())
+        {
+            case null: return inherited;
+            case MethodInfo method when Operation.UsesStack(method): return new ExposedMember("function", Operation.OnStack(method), null);
+            case MethodBase:
+                var methods = own.OfType<MethodBase>().Select(Operation.Of);
+                return ExposedMember.Function(new MethodGroup(name, [.. methods, .. inherited?.Forms ?? []]));
+            case PropertyInfo property:
+                return ExposedMember.Value(Alone(property.GetMethod, name), Alone(property.SetMethod, name));
+            case EventInfo happening:
+                return ExposedMember.Event(Alone(happening.AddMethod, name)!, Alone(happening.RemoveMethod, name)!);
+            case FieldInfo field:
+                var isFixed = field.IsInitOnly || field.IsLiteral;
+                return ExposedMember.Value(new MethodGroup(name, [Operation.Reading(field)]).Call, isFixed ? null : new MethodGroup(name, [Operation.Writing(field)]).Call);
+            default: return null;
+        }
+    }
+
+    private static LuaCall? Alone(MethodInfo? method, string name) => method == null ? null : new MethodGroup(name, [Operation.Of(method)]).Call;
+
+    private IEnumerable<MemberInfo> Visible(string name, bool isStatic)
+    {
+        if (!isStatic && ListMember(name) is { } item) yield return item;
+        if (type.IsEnum && isStatic && type.GetField(name) is { } constant) yield return constant;
+
+        if (!isStatic && name == "Invoke" && typeof(Delegate).IsAssignableFrom(type) && type.GetMethod(name) is { } call) yield return call;
+
+        var isListed = lists.TryGetValue(type, out var list) && list.Members.Contains(name);
+        if (isListed && name == "New" && isStatic)
+        {
+            foreach (var constructor in type.GetConstructors()) yield return constructor;
+        }
+        var marked = type.GetMembers(Own).Where(member => (member is ConstructorInfo ? "New" : member.Name) == name && member.IsDefined(typeof(LuaAttribute), false));
+        var listed = isListed ? type.GetMember(name, Listed) : [];
+        foreach (var member in marked.Union(listed))
+        {
+            if (IsStatic(member) == isStatic && member is not MethodBase { ContainsGenericParameters: true }) yield return member;
+        }
+    }
+
+    private static bool IsStatic(MemberInfo member) => member switch
+    {
+        ConstructorInfo => true,
+        MethodInfo method => method.IsStatic,
+        FieldInfo field => field.IsStatic,
+        PropertyInfo property => (property.GetMethod ?? property.SetMethod)!.IsStatic,
+        EventInfo happening => happening.AddMethod!.IsStatic,
+        _ => false,
+    };
+
+    /// <summary>Every list and array offers its length and its items.</summary>
+    private MemberInfo? ListMember(string name)
+    {
+        var kind = type.IsGenericType ? type.GetGenericTypeDefinition() : null;
+        return name switch
+        {
+            "Count" or "Length" when kind == typeof(ICollection<>) => type.GetProperty("Count"),
+            "ItemAt" when kind == typeof(IList<>) => type.GetMethod("get_Item"),
+            "SetItem" when kind == typeof(IList<>) => type.GetMethod("set_Item"),
+            _ => null,
+        };
+    }
+}

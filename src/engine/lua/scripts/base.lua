@@ -1,0 +1,200 @@
+-- What native code needs of every interpreter. Gives a table of functions.
+
+local base = {}
+
+-- An error in the finaliser of such a value would be raised in the middle of native code.
+newproxy = nil
+
+function base.trace(problem)
+    if type(problem) ~= "string" then problem = tostring(problem) end
+    return debug.traceback(problem, 2)
+end
+
+-- The table that finds the userdata of native objects by their place.
+base.userdata = setmetatable({}, {__mode = "v"})
+
+function base.collect()
+    collectgarbage("collect")
+end
+
+function base.get(container, key)
+    return container[key]
+end
+
+function base.set(container, key, value)
+    container[key] = value
+end
+
+-- The value at a dotted path of globals, or nil when a table on the way is missing.
+function base.find(path)
+    local value = _G
+    for name in path:gmatch("[^.]+") do
+        if type(value) ~= "table" and type(value) ~= "userdata" then return nil end
+        value = value[name]
+    end
+    return value
+end
+
+-- Stores a value at a dotted path and makes the tables on the way.
+function base.store(path, value)
+    local holder = _G
+    local parents, last = path:match("^(.*)%.([^.]+)$")
+    for name in (parents or ""):gmatch("[^.]+") do
+        if rawget(holder, name) == nil then rawset(holder, name, {}) end
+        holder = holder[name]
+    end
+    rawset(holder, last or path, value)
+end
+
+-- Native functions tell by their first result whether they failed; the error is raised here, where no native code
+-- stands in its way.
+local function check(failed, ...)
+    if failed then error(...) end
+    return ...
+end
+
+local function wrap(native)
+    return function(...) return check(native(...)) end
+end
+
+base.wrap = wrap
+
+local function nothing() end
+
+-- An event as scripts see it.
+local function listen(object, add, remove)
+    return {
+        add = function(listener) add(object, listener) end,
+        remove = function(listener) remove(object, listener) end,
+    }
+end
+
+-- Looks members up natively and keeps what it finds: functions go into `functions`, the rest is read and written
+-- through accessors. `find(key, writes)` answers with the kind of the member and its native functions, which take the
+-- object first unless they are static. All calls here are tail calls, so that errors name the script's line.
+local function lookup(find, functions, static)
+    find = wrap(find)
+    local readers, writers = {}, {}
+
+    local function accessor(native)
+        local call = wrap(native)
+        return static and function(_, ...) return call(...) end or call
+    end
+
+    local function read(object, key)
+        local reader = readers[key]
+        if reader then return reader(object) end
+        if type(key) == "number" then
+            local item = functions.ItemAt or read(object, "ItemAt")
+            if not item then return nil end
+            return item(object, key)
+        end
+
+        local kind, native, other = find(key, false)
+        if kind == "function" then
+            rawset(functions, key, wrap(native))
+            return functions[key]
+        elseif kind == "value" then
+            readers[key] = accessor(native)
+        elseif kind == "event" then
+            local add, remove = accessor(native), accessor(other)
+            readers[key] = function(object) return listen(object, add, remove) end
+        elseif kind == "missing" then
+            error(native, 2)
+        else
+            readers[key] = nothing
+        end
+        return readers[key](object)
+    end
+
+    local function write(object, key, value)
+        if type(key) == "number" then
+            local set = functions.SetItem or read(object, "SetItem")
+            return set(object, key, value)
+        end
+        local writer = writers[key]
+        if not writer then
+            local kind, native = find(key, true)
+            if kind == "missing" then error(native, 2) end
+            writer = accessor(native)
+            writers[key] = writer
+        end
+        return writer(object, value)
+    end
+
+    return read, write
+end
+
+-- The metatable of the objects of one native class.
+function base.objectClass(name, find, finalise, text)
+    local functions = {}
+    local read, write = lookup(find, functions, false)
+    return {
+        __index = function(object, key)
+            local method = functions[key]
+            if method then return method end
+            return read(object, key)
+        end,
+        __newindex = write,
+        __gc = finalise,
+        __tostring = wrap(text),
+        __len = function(object) return object.Length end,
+        __call = function(object, ...) return object.Invoke(object, ...) end,
+        __metatable = name,
+    }
+end
+
+-- The table of a native class: its static members, and New where scripts may make one.
+function base.class(name, find, type)
+    local class = {}
+    local read, write = lookup(find, class, true)
+    return setmetatable(class, {
+        __index = read,
+        __newindex = write,
+        __type = type,
+        __tostring = function() return name end,
+    })
+end
+
+-- Scripts are found in this order: what native code supplies, added folders, and the reader, which raises when it has
+-- none. "a/b" and "a.b" are one module.
+local systemRequire = require
+local nativeLoaders = {package.loaders[3], package.loaders[4]}
+package.path = ""
+package.loaders = {package.loaders[1], package.loaders[2]}
+
+function require(module)
+    return systemRequire((module:gsub("/", ".")))
+end
+
+base.require = require
+
+-- `load` gives a script's function.
+function base.readWith(load)
+    package.loaders[3] = function(module) return load((module:gsub("%.", "/"))) end
+end
+
+function base.preload(module, opener)
+    package.preload[module:gsub("/", ".")] = opener
+end
+
+function base.addFolder(folder)
+    package.path = package.path .. folder .. "/?.lua;"
+end
+
+-- Opens a native module; `module` is its table when it is the layer's own.
+function base.open(name, module)
+    local file = name == "cjson_safe" and "cjson.safe" or name
+    if not module and type(package.loaded[file]) == "table" then module = package.loaded[file] end
+    for _, find in ipairs(nativeLoaders) do
+        if module then break end
+        local opener = find(file)
+        if type(opener) == "function" then module = opener(file) end
+    end
+    if not module then error("native module not found: " .. name, 0) end
+    package.loaded[file], package.loaded[name] = module, module
+    base.store(name, module)
+    return module
+end
+
+return base

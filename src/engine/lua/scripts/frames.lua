@@ -1,0 +1,29 @@
+-- Calls in later frames. The component that runs them is this script's argument.
+local looper = ...
+
+-- EachFrame.add(fn) calls fn() in every frame until EachFrame.remove(fn).
+EachFrame = {
+    add = function(fn) looper:AddCall(fn) end,
+    remove = function(fn) looper:RemoveCall(fn) end,
+}
+
+-- Timer.new(fn, seconds, loops) calls fn() every so many seconds of game time: once, `loops` times, or with -1 until
+-- its function `stop` is called.
+Timer = {}
+Timer.__index = Timer
+
+function Timer.new(fn, seconds, loops)
+    local timer = setmetatable({}, Timer)
+    local left = loops or 1
+    function timer.ring()
+        left = left - 1
+        if left == 0 then timer:stop() end
+        fn()
+    end
+    looper:Ring(timer.ring, seconds)
+    return timer
+end
+
+function Timer:stop()
+    looper:StopRinging(self.ring)
+end

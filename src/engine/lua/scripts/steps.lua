@@ -1,0 +1,29 @@
+-- Work that goes on over several frames: a function that waits in its middle. It ends with the component behind `host`.
+-- A function that native code called cannot wait; it can start steps that do.
+--
+--     Steps.start(function()
+--         Steps.wait(0.5)
+--         print("half a second later")
+--     end)
+local host = ...
+
+Steps = {}
+
+function Steps.start(fn)
+    local thread = coroutine.create(fn)
+    host:Run(function()
+        local fine, wait = coroutine.resume(thread)
+        if not fine then error(debug.traceback(thread, tostring(wait)), 0) end
+        if coroutine.status(thread) == "dead" then return false end
+        return wait
+    end)
+end
+
+-- Until the next frame.
+function Steps.frame() coroutine.yield() end
+
+-- So many seconds of game time.
+function Steps.wait(seconds) coroutine.yield(seconds) end
+
+-- Until a request, such as the loading of a scene, is done.
+function Steps.done(request) coroutine.yield(request) end

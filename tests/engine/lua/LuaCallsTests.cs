@@ -1,0 +1,98 @@
+namespace Engine.Tests.Scripts;
+
+[Collection("engine")]
+public sealed class LuaCallsTests : LuaFixture
+{
+    /// <summary>A script and its results; `live`, `special` and `gone` are native objects.</summary>
+    private static readonly (string Script, string Results)[] calls =
+    [
+        ("Test.Thing.Kind(3)", "int 3"),
+        ("Test.Thing.Kind(3.5)", "float 3.5"),
+        ("Test.Thing.Kind('3')", "string 3"),
+        ("Test.Thing.Kind(live)", "thing live"),
+        ("Test.Thing.Kind(special)", "special special"),
+        ("Test.Thing.Kind(gone)", "thing "),
+        ("Test.Thing.Kind(live, 1, nil, 'x', nil)", "rest 1,nil,x,nil"),
+        ("Test.Thing.Measure('abc')", "true 6 ABC"),
+        ("Test.Thing.Measure('abc', 3)", "true 9 ABC"),
+        ("live.Name, live.Width, special.Name", "live 0 special"),
+        ("live.Hidden, Test.Thing.Hidden", "nil nil"),
+        ("Test.Thing.New('new').Name, Test.Thing.New().Name", "new "),
+        ("alive(live), alive(gone), alive(nil), alive({})", "true false false true"),
+        ("pcall(live.Resize, live)", "false 'Resize' takes 1 arguments, got 0"),
+        ("pcall(live.Resize, live, 1, 2)", "false 'Resize' takes 1 arguments, got 2"),
+        ("pcall(live.Resize, 5)", "false 'Resize' takes 1 arguments, got 0"),
+        ("pcall(live.Resize, 5, 5)", "false 'Resize' must be called with ':' on an object that has it, not on number"),
+        ("pcall(gone.Resize, gone, 1)", "false 'Resize' was called on a destroyed Thing"),
+        ("pcall(Test.Thing.Kind, {})", "false no form of 'Kind' takes (table)"),
+        ("pcall(Test.Thing.Break, 'for a reason')", "false for a reason"),
+    ];
+
+    [Fact]
+    public void The_arguments_choose_the_operation_and_all_results_come_back()
+    {
+        var gone = new Thing("gone");
+        State.Set("live", new Thing("live"));
+        State.Set("special", new SpecialThing { Name = "special" });
+        State.Set("gone", gone);
+        Life.DestroyNow(gone);
+        foreach (var (script, results) in calls) Assert.Equal(results, Run("return " + script));
+    }
+
+    [Fact]
+    public void Errors_travel_through_both_languages_with_their_text_and_cause()
+    {
+        var error = Assert.Throws<LuaError>(() => State.DoString("""
+            local function inner() Test.Thing.Break("broken") end
+            Test.Thing.Ask(function() inner() end)
+            """));
+        Assert.Equal("chunk:1: broken", error.Message);
+        Assert.Contains("chunk:2:", error.Traceback);
+        Assert.Equal("broken", Root(error).Message);
+
+        static Exception Root(Exception e) => e.InnerException == null ? e : Root(e.InnerException);
+    }
+
+    [Fact]
+    public void A_script_can_catch_any_number_of_native_errors()
+    {
+        Assert.Equal("100000 0", Run("""
+            local caught = 0
+            for i = 1, 100000 do
+                if not pcall(Test.Thing.Break, "again") then caught = caught + 1 end
+            end
+            return caught, select("#", Test.Thing.New():Press(1))
+            """));
+    }
+
+    [Fact]
+    public void Endless_recursion_through_both_languages_is_an_error()
+    {
+        var error = Assert.Throws<LuaError>(() => State.DoString("function again() return Test.Thing.Ask(again) end again()"));
+        Assert.Contains("stack overflow", error.Message);
+        Assert.Equal("1", Run("return 1"));
+    }
+
+    [Fact]
+    public void Events_callbacks_and_coroutines_reach_scripts()
+    {
+        Assert.Equal("3 4 7 true", Run("""
+            local thing, heard = Test.Thing.New(), {}
+            local function listener(n) heard[#heard + 1] = n end
+            thing.Pressed.add(listener)
+            local step = coroutine.wrap(function()
+                thing:Press(3)
+                coroutine.yield()
+                thing:Press(4)
+                thing.Pressed.remove(listener)
+                thing:Press(5)
+                return Test.Thing.Ask(function() return 7 end)
+            end)
+            step()
+            local answer = step()
+            -- Native code stands between the wait and its coroutine.
+            local waits = coroutine.create(function() Test.Thing.Ask(coroutine.yield) end)
+            return heard[1], heard[2], answer, #heard == 2 and not coroutine.resume(waits)
+            """));
+    }
+}
