@@ -54,7 +54,7 @@ public sealed partial class Canvas
         meshesStale = false;
         foreach (var entry in entries)
         {
-            if (entry.Nested != null) isReordered |= entry.Nested.Refresh(entry.State.Inside());
+            if (entry.Nested != null) isReordered |= entry.Nested.Refresh(entry.State);
         }
         return isReordered;
     }
@@ -67,7 +67,8 @@ public sealed partial class Canvas
             switch (component)
             {
                 case Canvas nested when nested != this:
-                    if (nested.IsActive()) found.Add(new CanvasEntry(null, nested, nested.OverrideSorting ? state with { Clip = CanvasVertex.NoClip } : state));
+                    if (nested.OverrideSorting) state = state with { Clip = CanvasVertex.NoClip };
+                    if (nested.IsActive()) found.Add(new CanvasEntry(null, nested, state.Inside()));
                     return;
                 case CanvasGroup group when group.IsActive():
                     state = state.In(group);
@@ -102,7 +103,7 @@ public sealed partial class Canvas
         if (found.Count != entries.Count) return false;
         for (var i = 0; i < found.Count; i++)
         {
-            if (found[i] != entries[i]) return false;
+            if (!found[i].DrawsLike(entries[i])) return false;
         }
         return true;
     }

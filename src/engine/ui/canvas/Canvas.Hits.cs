@@ -5,7 +5,7 @@ namespace Engine;
 // Finds the graphics of this canvas under a point of the screen.
 public sealed partial class Canvas
 {
-    internal static IReadOnlyList<Canvas> InUse => enabled;
+    internal static List<Canvas> InUse => enabled;
 
     private bool IsShown => IsActive() && (Above?.IsShown ?? true);
 

@@ -1,0 +1,70 @@
+using System.Numerics;
+using Engine;
+using SkiaSharp;
+
+namespace Bench;
+
+/// <summary>What a full interface costs: 2,000 graphics in 10 canvases, some of them cut off by masks.</summary>
+internal static class UiMeasures
+{
+    private const int Canvases = 10;
+    private const int GraphicsEach = 200;
+    private const int Pictures = 6;
+    private const int Masks = 4;
+    private const int SteadyFrames = 600;
+
+    [Suite("engine")]
+    private static void FullInterface()
+    {
+        Runner.Open(RunMode.Window, 750, 1334, "");
+        var last = Fill();
+        Runner.Ticks(10);
+        Measure.AtMost("engine.ui-draw-calls", Draw.Stats.DrawCalls, 20);
+        Measure.AtMost("engine.ui-canvases-rebuilt-at-rest", Draw.Stats.CanvasesRebuilt, 0);
+
+        last.Color = Color.Black;
+        Runner.Tick();
+        Measure.AtMost("engine.ui-canvases-rebuilt-for-one-change", Draw.Stats.CanvasesRebuilt, 1);
+
+        Runner.Ticks(SteadyFrames);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Runner.Ticks(SteadyFrames);
+        Measure.AtMost("engine.ui-steady-bytes", GC.GetAllocatedBytesForCurrentThread() - before, 0);
+        Runner.Close();
+    }
+
+    /// <summary>Answers the last image.</summary>
+    private static Image Fill()
+    {
+        var root = new SceneObject("root").Add<Canvas>();
+        root.Object.Add<UiRaycaster>();
+        new SceneObject("events").Add<EventSystem>();
+        (root.Mode, root.Camera) = (CanvasMode.Camera, new SceneObject("camera").Add<Camera>());
+        var sprites = Enumerable.Range(0, Pictures).Select(Picture).ToArray();
+        Image image = null!;
+        for (var c = 0; c < Canvases; c++)
+        {
+            var canvas = new SceneObject("canvas", root.Transform, rect: true);
+            canvas.Add<Canvas>();
+            canvas.Add<UiRaycaster>();
+            if (c < Masks) canvas.Add<ClipMask>();
+            canvas.Rect!.sizeDelta = new Vector2(700, 1300);
+            for (var i = 0; i < GraphicsEach; i++)
+            {
+                image = new SceneObject("image", canvas.Transform, rect: true).Add<Image>();
+                image.Sprite = sprites[i % Pictures];
+                image.Transform.LocalPosition = new Vector3(i % 14 * 50 - 325, i / 14 * 80 - 600, 0);
+            }
+        }
+        return image;
+    }
+
+    private static Sprite Picture(int number)
+    {
+        using var bitmap = new SKBitmap(64 + number * 32, 64);
+        bitmap.Erase(new SKColor((byte)(number * 40), 120, 200));
+        using var png = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        var texture = Texture.Decode(png.ToArray())!;
+        return new Sprite(texture, new Rect(0, 0, texture.Width, texture.Height), new Vector2(0.5f));
+    }
+}
