@@ -14,6 +14,7 @@ public static class Photo
             picture.Pixels.Slice((picture.Height - 1 - y) * rowBytes, rowBytes).CopyTo(bitmap.GetPixelSpan()[(y * rowBytes)..]);
         }
         using var png = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        if (Path.GetDirectoryName(file) is { Length: > 0 } folder) Directory.CreateDirectory(folder);
         File.WriteAllBytes(file, png.ToArray());
     }
 }

@@ -7,6 +7,9 @@ namespace Engine;
 /// <summary>The program's window: it passes on what the system reports and shows the finished pictures.</summary>
 internal static unsafe partial class GameWindow
 {
+    /// <summary>What a desktop usually takes for a window's title bar.</summary>
+    private const int TitleHeight = 40;
+
     private static SDL_Window* window;
     private static SDL_GLContextState* context;
     private static bool? vSync;
@@ -23,6 +26,7 @@ internal static unsafe partial class GameWindow
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+        FitDesktop(ref width, ref height);
         window = SDL_CreateWindow(App.Name, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         Check(window != null, "open a window");
         context = SDL_GL_CreateContext(window);
@@ -57,6 +61,15 @@ internal static unsafe partial class GameWindow
         context = null;
         (vSync, neverSleeps) = (null, false);
         (App.ReadClipboard, App.WriteClipboard) = (null, null);
+    }
+
+    /// <summary>Keeps the window's shape but lets it stand on the desktop with its title.</summary>
+    private static void FitDesktop(ref int width, ref int height)
+    {
+        SDL_Rect room;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room) || room.h <= TitleHeight) return;
+        var scale = Math.Min(1, Math.Min(room.w / (float)width, (room.h - TitleHeight) / (float)height));
+        (width, height) = ((int)(width * scale), (int)(height * scale));
     }
 
     private static void TakeSize()

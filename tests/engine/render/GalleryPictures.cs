@@ -22,7 +22,6 @@ public sealed class GalleryPictures : IDisposable
         Catalogue.Open(name);
         Runner.Ticks(10);
         var picture = Runner.Picture();
-        Directory.CreateDirectory(folder);
         Photo.Save(picture, Path.Combine(folder, name + ".png"));
 
         Assert.Empty(errors);
@@ -47,6 +46,19 @@ public sealed class GalleryPictures : IDisposable
             var at = Camera.Main!.WorldToScreen(new Vector3(place, 0));
             return picture.Pixel((int)at.X, (int)at.Y);
         }
+    }
+
+    [Fact]
+    public void The_closest_value_counts()
+    {
+        Catalogue.Open("values");
+        Runner.Ticks(2);
+        var picture = Runner.Picture();
+        Assert.All(Values.Spots, spot =>
+        {
+            var at = Camera.Main!.WorldToScreen(spot.At);
+            Assert.True(picture.Pixel((int)at.X, (int)at.Y) == spot.Expected, spot.Rule);
+        });
     }
 
     public void Dispose()

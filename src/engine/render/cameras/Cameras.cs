@@ -38,8 +38,9 @@ internal static class Cameras
     private static void DrawCameras()
     {
         turns.Clear();
-        foreach (var camera in Camera.All)
+        for (var i = 0; i < Camera.All.Count; i++)
         {
+            var camera = Camera.All[i];
             var at = turns.Count;
             while (at > 0 && turns[at - 1].Depth > camera.Depth) at--;
             turns.Insert(at, camera);

@@ -27,6 +27,9 @@ internal struct DrawItem
     /// <summary>Taken as "_MainTex"; null = the material's own, or the picture array for a canvas.</summary>
     public Texture? Texture;
 
+    /// <summary>Light that was worked out beforehand; null = none.</summary>
+    public Texture? Lightmap;
+
     /// <summary>Whether <see cref="Texture"/> repeats outside 0 to 1.</summary>
     public bool Repeats;
 }

@@ -9,6 +9,9 @@ internal static class Painter
     /// <summary>Textures are made and written here, so that no draw call's texture is disturbed.</summary>
     public const TextureUnit WorkUnit = TextureUnit.Texture15;
 
+    private static readonly int lightmapId = Shader.PropertyId("_Lightmap");
+    private static readonly int lightmapShareId = Shader.PropertyId("_LightmapShare");
+
     private static GpuObject? noVertices;
     private static (BlendKind, DepthKind, FaceKind, bool Mirrored, bool Clips)? settings;
     private static ShaderProgram? program;
@@ -89,6 +92,8 @@ internal static class Painter
 
     private static PropertyValue ValueOf(in ProgramUniform uniform, in DrawItem item)
     {
+        if (item.Lightmap != null && uniform.Id == lightmapId) return new PropertyValue { Texture = item.Lightmap };
+        if (item.Lightmap != null && uniform.Id == lightmapShareId) return new PropertyValue { Vector = Vector4.One };
         if (item.Block != null && item.Block.Values.TryGet(uniform.Id, out var value)) return value;
         if (item.Material.Values.TryGet(uniform.Id, out value)) return value;
         return Shader.Globals.TryGet(uniform.Id, out value) ? value : uniform.Default;

@@ -40,7 +40,8 @@ internal sealed class ShaderText
 
     public List<ShaderProperty> Properties { get; } = [];
 
-    public List<string> Keywords { get; } = [];
+    /// <summary>Every shader knows how to clip.</summary>
+    public List<string> Keywords { get; } = ["_CLIP_ON"];
 
     public List<ShaderPass> Passes { get; } = [];
 

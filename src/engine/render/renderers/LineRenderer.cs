@@ -63,7 +63,7 @@ public sealed class LineRenderer : Renderer
             vertices.Add(new MeshVertex { Position = points[i] + across, Uv = new Vector2(share, 1), Color = MeshVertex.White });
             if (i == 0) continue;
             var at = i * 2;
-            triangles.AddRange([at - 2, at - 1, at + 1, at + 1, at, at - 2]);
+            triangles.AddRange((ReadOnlySpan<int>)[at - 2, at - 1, at + 1, at + 1, at, at - 2]);
         }
         geometry.Fill<MeshVertex>(CollectionsMarshal.AsSpan(vertices), CollectionsMarshal.AsSpan(triangles));
     }

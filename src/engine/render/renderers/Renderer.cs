@@ -81,6 +81,7 @@ public abstract class Renderer : Component, IDrawSource
             Transform = Transform,
             ToWorld = Transform.ToWorld,
             Block = block,
+            Lightmap = (uint)LightmapIndex < SceneLook.Lightmaps.Length ? SceneLook.Lightmaps[LightmapIndex] : null,
         };
         if (!Fill(ref item, list)) return;
         if (materials.Length == 0) AddWith(Fallback);
