@@ -1,5 +1,9 @@
+using BattleScene;
 using Builder;
 using Content.Art;
+using Content.Scenes;
+using Content.Screens;
+using Engine;
 
 namespace Content;
 
@@ -16,6 +20,14 @@ internal static class Contents
             package.File("layers", "content/layers.json");
             package.Picture("sea", NightSea.Draw);
             Widgets.Add(package);
+
+            var blocks = new Blocks(package);
+            package.Template(VersionCheck.Compose(blocks));
+            package.Template(ConfirmDialog.Compose(blocks));
+            package.Data("SceneConfig", new SceneConfigObj { LocalScene = ["scene1", "main"] });
+            package.Scene("scene1", FirstScene.Compose(blocks, package.Get<SceneConfigObj>("SceneConfig")));
+            // What the client enters while it restarts; the roots of the first scene are still there.
+            package.Scene("main", SceneObject.Template("main"));
         });
         build.Package("main", "ui/common.qpk", Widgets.Add);
     }

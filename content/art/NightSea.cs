@@ -11,7 +11,7 @@ internal static class NightSea
     public const int Width = 750;
     public const int Height = 1624;
     private const float Horizon = 940;
-    private const float MoonX = 520;
+    private const float MoonX = 636;
 
     public static byte[] Draw() => Picture.Draw(Width, Height, canvas =>
     {
@@ -39,7 +39,7 @@ internal static class NightSea
             using var paint = new SKPaint { IsAntialias = true, Color = Palette.WarmWhite.Fade((0.2f + 0.7f * random.NextSingle()) * (1 - y / Horizon)) };
             canvas.DrawCircle(random.NextSingle() * Width, y, size, paint);
         }
-        DrawMoon(canvas, MoonX, 372, 46);
+        DrawMoon(canvas, MoonX, 318, 40);
     }
 
     private static void DrawMoon(SKCanvas canvas, float x, float y, float radius)
@@ -116,8 +116,8 @@ internal static class NightSea
     {
         (float X, float Y, float Size, float Turn)[] lanterns =
         [
-            (118, 610, 1.05f, -5), (262, 742, 0.5f, 4), (214, 470, 0.62f, 3), (410, 640, 0.74f, -3), (352, 384, 0.36f, -4),
-            (446, 516, 0.46f, 5), (62, 380, 0.44f, 4), (700, 430, 0.5f, -6), (500, 770, 0.34f, 2), (330, 830, 0.26f, 0),
+            (160, 606, 1.05f, -5), (286, 752, 0.5f, 4), (256, 512, 0.62f, 3), (410, 640, 0.74f, -3), (368, 544, 0.34f, -4),
+            (470, 546, 0.46f, 5), (74, 350, 0.44f, 4), (708, 470, 0.46f, -6), (500, 770, 0.34f, 2), (330, 830, 0.26f, 0),
         ];
         foreach (var (x, y, size, turn) in lanterns)
         {

@@ -14,6 +14,12 @@ internal static class Palette
     public static readonly SKColor SeaGreen = new(0x4E, 0xCD, 0xC4);
     public static readonly SKColor WarmWhite = new(0xFF, 0xF6, 0xE5);
 
+    /// <summary>Words on gold.</summary>
+    public static readonly SKColor Ink = new(0x4A, 0x2A, 0x0C);
+
+    /// <summary>The colour as components of the interface take it.</summary>
+    public static Engine.Color ToUi(this SKColor colour) => new(colour.Red / 255f, colour.Green / 255f, colour.Blue / 255f, colour.Alpha / 255f);
+
     /// <param name="share">0 (clear) to 1 (solid).</param>
     public static SKColor Fade(this SKColor colour, float share) => colour.WithAlpha((byte)MathF.Round(255 * share));
 

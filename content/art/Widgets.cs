@@ -6,51 +6,52 @@ namespace Content.Art;
 /// <summary>The sliced pieces that all screens are put together from: night-blue faces with a thin gold rim.</summary>
 internal static class Widgets
 {
-    /// <summary>Room around panels and buttons for their shadow; the visible box is that much smaller on each side.</summary>
-    public const int Shadow = 24;
+    /// <summary>Room around the visible box for its shadow, on each side.</summary>
+    public const int PanelShadow = 24, ButtonShadow = 12;
 
     public static void Add(PackageDraft package)
     {
         package.Picture("panel", Panel, 60);
-        package.Picture("button_main", MainButton, 56);
-        package.Picture("button_quiet", QuietButton, 56);
+        package.Picture("button_main", MainButton, 44);
+        package.Picture("button_quiet", QuietButton, 44);
         package.Picture("bar_groove", BarGroove, 13);
         package.Picture("bar_fill", BarFill, 7);
         package.Picture("divider", Divider);
         package.Picture("notch_top", Notch);
-        package.Picture("emblem", Emblem);
         package.Picture("glow", Glow);
     }
 
     private static byte[] Panel() => Picture.Draw(160, 160, canvas =>
     {
-        var box = new SKRect(Shadow, Shadow, 160 - Shadow, 160 - Shadow);
-        canvas.Haze(new SKRect(Shadow, Shadow + 6, 160 - Shadow, 166 - Shadow), 32, 8, SKColors.Black.Fade(0.5f));
+        var box = SKRect.Create(PanelShadow, PanelShadow, 112, 112);
+        canvas.Haze(SKRect.Create(box.Left, box.Top + 6, 112, 112), 32, 8, SKColors.Black.Fade(0.5f));
         canvas.FillDown(box, 32, new(0x27, 0x40, 0x6C), Palette.Dusk, new(0x18, 0x2A, 0x4B));
         canvas.Rim(box, 32, 2.5f, Palette.Gold.Towards(Palette.WarmWhite, 0.4f), Palette.Gold.Fade(0.55f));
         box.Inflate(-7, -7);
         canvas.Rim(box, 25, 1, Palette.Gold.Fade(0.28f), Palette.Gold.Fade(0.1f));
     });
 
-    private static byte[] MainButton() => Picture.Draw(144, 144, canvas =>
+    private static byte[] MainButton() => Button(new(0xB8, 0x66, 0x24), (canvas, face) =>
     {
-        var box = new SKRect(Shadow, Shadow, 144 - Shadow, 144 - Shadow);
-        canvas.Haze(new SKRect(Shadow, Shadow + 6, 144 - Shadow, 150 - Shadow), 28, 7, Palette.Amber.Towards(SKColors.Black, 0.55f).Fade(0.55f));
-        canvas.Fill(box, 28, new(0xB8, 0x66, 0x24));
-        box.Bottom -= 5;
-        canvas.FillDown(box, 28, new(0xFF, 0xDE, 0x8C), Palette.Gold, new(0xF7, 0xAE, 0x42));
-        box.Inflate(-3, -3);
-        canvas.Rim(box, 25, 2, Palette.WarmWhite.Fade(0.75f), Palette.WarmWhite.Fade(0));
+        canvas.FillDown(face, 28, new(0xFF, 0xDE, 0x8C), Palette.Gold, new(0xF7, 0xAE, 0x42));
+        face.Inflate(-3, -3);
+        canvas.Rim(face, 25, 2, Palette.WarmWhite.Fade(0.75f), Palette.WarmWhite.Fade(0));
     });
 
-    private static byte[] QuietButton() => Picture.Draw(144, 144, canvas =>
+    private static byte[] QuietButton() => Button(new(0x10, 0x1C, 0x34), (canvas, face) =>
     {
-        var box = new SKRect(Shadow, Shadow, 144 - Shadow, 144 - Shadow);
-        canvas.Haze(new SKRect(Shadow, Shadow + 5, 144 - Shadow, 149 - Shadow), 28, 6, SKColors.Black.Fade(0.35f));
-        canvas.Fill(box, 28, new(0x10, 0x1C, 0x34));
+        canvas.FillDown(face, 28, new(0x37, 0x54, 0x88), new(0x28, 0x42, 0x70));
+        canvas.Rim(face, 28, 2, Palette.Gold.Fade(0.8f), Palette.Gold.Fade(0.4f));
+    });
+
+    /// <summary>A face that stands a little above its dark lower edge.</summary>
+    private static byte[] Button(SKColor edge, Action<SKCanvas, SKRect> drawFace) => Picture.Draw(112, 112, canvas =>
+    {
+        var box = SKRect.Create(ButtonShadow, ButtonShadow, 88, 88);
+        canvas.Haze(SKRect.Create(box.Left + 2, box.Top + 5, 84, 86), 28, 4, SKColors.Black.Fade(0.4f));
+        canvas.Fill(box, 28, edge);
         box.Bottom -= 5;
-        canvas.FillDown(box, 28, new(0x37, 0x54, 0x88), new(0x28, 0x42, 0x70));
-        canvas.Rim(box, 28, 2, Palette.Gold.Fade(0.8f), Palette.Gold.Fade(0.4f));
+        drawFace(canvas, box);
     });
 
     /// <summary>The groove of progress bars and sliders.</summary>
@@ -86,13 +87,6 @@ internal static class Widgets
         for (var i = 0; i < 70; i++)
             canvas.Fill(SKRect.Create(random.NextSingle() * 750, random.NextSingle() * 280, 2, 2), 1, Palette.WarmWhite.Fade(0.1f + 0.3f * random.NextSingle()));
         canvas.Fill(new SKRect(0, 296, 750, 300), 0, Palette.Gold.Fade(0.7f));
-    });
-
-    private static byte[] Emblem() => Picture.Draw(240, 240, canvas =>
-    {
-        canvas.Translate(120, 118);
-        canvas.Scale(0.9f);
-        Lantern.Draw(canvas);
     });
 
     /// <summary>A round soft light, to be tinted.</summary>

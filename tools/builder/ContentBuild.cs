@@ -60,7 +60,7 @@ internal sealed class ContentBuild(Sources sources, string artifacts)
         }
         catch (Exception e)
         {
-            throw new ContentException($"package {tree}/{name}: {e.Message}", e);
+            throw new ContentException($"package {tree}/{name}: {e.GetBaseException()}", e);
         }
         return path;
     }

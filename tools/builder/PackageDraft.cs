@@ -8,7 +8,8 @@ internal sealed class PackageDraft(ContentBuild build, string tree, string name)
 {
     private readonly List<AssetEntry> entries = [];
     private readonly string artSources = build.Sources.Hash("content/art", "Directory.Packages.props");
-    private Package? opened;
+    private readonly List<Package> opened = [];
+    private int openedEntries;
 
     /// <summary>A file as it is.</summary>
     public void File(string assetName, string source) => entries.Add(new AssetEntry(assetName, nameof(TextAsset), build.Sources.Read(source)));
@@ -30,18 +31,19 @@ internal sealed class PackageDraft(ContentBuild build, string tree, string name)
     /// <summary>An asset that this package holds already, for a screen that shows it.</summary>
     public T Get<T>(string assetName) where T : EngineObject
     {
-        if (opened == null)
+        if (openedEntries < entries.Count)
         {
             var path = build.Cache.PathOf("draft.qpk");
             PackageWriter.Write(path, tree, name, entries);
-            opened = Package.Open(path);
+            opened.Add(Package.Open(path)!);
+            openedEntries = entries.Count;
         }
-        return opened?.Load(assetName, typeof(T)) as T ?? throw new InvalidOperationException($"there is no {typeof(T).Name} \"{assetName}\" in it");
+        return opened[^1].Load(assetName, typeof(T)) as T ?? throw new InvalidOperationException($"it has no {typeof(T).Name} \"{assetName}\" yet");
     }
 
     public void Write(string path)
     {
         PackageWriter.Write(path, tree, name, entries);
-        opened?.Unload(withAssets: true);
+        foreach (var draft in opened) draft.Unload(withAssets: true);
     }
 }

@@ -14,7 +14,7 @@ internal sealed class StoredWriter(Func<Component, int> idOf)
     public JsonObject Fields(object source)
     {
         var type = StoredClass.Of(source.GetType());
-        var fresh = type.Create();
+        var fresh = source is Component ? SceneObject.Template("").Add(type.Type) : type.Create();
         var fields = new JsonObject();
         foreach (var field in type.Fields)
         {

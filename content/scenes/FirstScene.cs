@@ -1,0 +1,89 @@
+using System.Numerics;
+using BattleScene;
+using Content.Art;
+using Content.Screens;
+using Engine;
+using zub.ui.view;
+
+namespace Content.Scenes;
+
+/// <summary>
+/// The scene that the program starts in. Its roots outlive every restart of the game: the interface with its camera, the
+/// main camera, and the places for what battles and rewards show above the world.
+/// </summary>
+internal static class FirstScene
+{
+    public static SceneObject[] Compose(Blocks blocks, SceneConfigObj config)
+    {
+        var uiCamera = UiCamera();
+        return
+        [
+            Start(config),
+            Root(blocks, uiCamera),
+            uiCamera.Object,
+            Events(),
+            Layer("BloodRoot", uiCamera, -20),
+            Layer("poptexroot", uiCamera, -10),
+            Layer("uipoproot", uiCamera, 4000),
+            Layer("RewardFlyRoot", uiCamera, 4500),
+            SceneObject.Template("CameraEffect"),
+            SceneObject.Template("LevelModel"),
+        ];
+    }
+
+    private static SceneObject Start(SceneConfigObj config)
+    {
+        var start = SceneObject.Template("Start");
+        start.Add<InitConfig>().sceneConfig = config;
+        return start;
+    }
+
+    private static SceneObject Root(Blocks blocks, Camera uiCamera)
+    {
+        var root = SceneObject.Template("Root");
+        var ui = SceneObject.Template("UIRoot", root, rect: true);
+        AddCanvas(ui, uiCamera, 0);
+        // Shown until the version check, which looks the same, takes its place.
+        VersionCheck.AddTitlePage(blocks, ui.Child("loading").Fills());
+
+        var rig = SceneObject.Template("CameraRoot", root);
+        var main = SceneObject.Template("Main Camera", rig);
+        main.Tag = "MainCamera";
+        main.Transform.LocalPosition = new Vector3(0, 1, -10);
+        var camera = main.Add<Camera>();
+        camera.CullingMask = ~(SceneLayers.OfInterface | SceneLayers.Mask(SceneLayers.Hidden, SceneLayers.FadedOut));
+        camera.Background = Palette.DeepNight.ToUi();
+        return root;
+    }
+
+    private static Camera UiCamera()
+    {
+        var camera = SceneObject.Template("CameraUI").Add<Camera>();
+        (camera.Depth, camera.Clear, camera.CullingMask) = (10, ClearMode.Depth, SceneLayers.OfInterface);
+        (camera.Orthographic, camera.OrthoSize, camera.Far) = (true, 5, 200);
+        return camera;
+    }
+
+    private static SceneObject Events()
+    {
+        var events = SceneObject.Template("EventSystem");
+        events.Add<EventSystem>();
+        return events;
+    }
+
+    private static SceneObject Layer(string name, Camera camera, int order)
+    {
+        var layer = SceneObject.Template(name, rect: true);
+        AddCanvas(layer, camera, order);
+        return layer;
+    }
+
+    private static void AddCanvas(SceneObject on, Camera camera, int order)
+    {
+        on.Layer = SceneLayers.Interface;
+        var canvas = on.Add<Canvas>();
+        (canvas.Mode, canvas.Camera, canvas.SortingOrder) = (CanvasMode.Camera, camera, order);
+        on.Add<CanvasScale>().Reference = new Vector2(750, 1334);
+        on.Add<UiRaycaster>();
+    }
+}

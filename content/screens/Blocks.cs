@@ -1,0 +1,99 @@
+using Builder;
+using Content.Art;
+using Engine;
+using SkiaSharp;
+
+namespace Content.Screens;
+
+/// <summary>The building blocks of all screens, so that these are quick to write and look alike.</summary>
+/// <param name="package">Must hold the pictures of <see cref="Widgets"/> already.</param>
+internal sealed class Blocks(PackageDraft package)
+{
+    public const float ButtonHeight = 88;
+
+    private const int MiddleCentre = 4;
+
+    /// <summary>The root of a screen or dialog: as large as what it will be put into.</summary>
+    public static SceneObject Screen(string name)
+    {
+        var root = SceneObject.Template(name, rect: true);
+        root.Layer = SceneLayers.Interface;
+        return root.Fills();
+    }
+
+    /// <summary>Darkens what lies behind and keeps clicks from it.</summary>
+    public static void Veil(SceneObject parent) => parent.Child("Veil").Fills().Add<Image>().Color = Palette.DeepNight.Fade(0.72f).ToUi();
+
+    /// <summary>The world as a backdrop, larger than the usual screen, so that the longest phones show no gap.</summary>
+    public void Sea(SceneObject parent) => Picture(parent.Child("Sea", NightSea.Width * 1.08f, NightSea.Height * 1.08f), "sea");
+
+    /// <summary>The night-blue box with its gold rim that holds everything that is not the world itself.</summary>
+    public SceneObject Panel(SceneObject parent, string name, float width, float height)
+    {
+        var panel = parent.Child(name, width, height);
+        Picture(panel.Child("Back").Fills(-Widgets.PanelShadow), "panel").TakesPointer = true;
+        return panel;
+    }
+
+    /// <summary>The one thing that a screen wants the player to do.</summary>
+    public Button MainButton(SceneObject parent, string name, string label, float width) =>
+        MakeButton(parent, name, label, width, "button_main", Palette.Ink);
+
+    public Button QuietButton(SceneObject parent, string name, string label, float width) =>
+        MakeButton(parent, name, label, width, "button_quiet", Palette.WarmWhite);
+
+    /// <summary>What a panel is about, with a line below it.</summary>
+    public UiText Title(SceneObject panel, string name, string words)
+    {
+        Picture(panel.Child("Divider", 320, 16).HangsOn(0.5f, 1).At(0, -96), "divider");
+        return Words(panel.Child(name, 480, 56).HangsOn(0.5f, 1).At(0, -56), words, 38, Palette.Gold, TextStyle.Bold);
+    }
+
+    /// <summary>Text to read: it wraps, and shrinks when there is more of it than room.</summary>
+    public UiText Body(SceneObject parent, string name, string words, float width, float height)
+    {
+        var text = Words(parent.Child(name, width, height), words, 30, Palette.WarmWhite);
+        (text.Wraps, text.LineSpacing) = (true, 1.2f);
+        (text.BestFit, text.MinSize, text.MaxSize) = (true, 18, 30);
+        return text;
+    }
+
+    /// <summary>A bar that fills from the left; the player cannot drag it.</summary>
+    public Slider ProgressBar(SceneObject parent, string name, float width)
+    {
+        var groove = parent.Child(name, width, 28);
+        Picture(groove, "bar_groove");
+        var fill = groove.Child("Room").Fills(6).Child("Fill").Fills();
+        Picture(fill, "bar_fill");
+        Picture(fill.Child("Tip", 72, 72).HangsOn(1, 0.5f).At(-6, 0), "glow").Color = Palette.Gold.ToUi();
+        var bar = groove.Add<Slider>();
+        (bar.Interactable, bar.Look, bar.FillRect) = (false, PressLook.None, fill.Rect);
+        return bar;
+    }
+
+    public Image Picture(SceneObject on, string sprite)
+    {
+        var image = on.Add<Image>();
+        image.Sprite = package.Get<Sprite>(sprite);
+        image.Kind = image.Sprite.Border == default ? ImageKind.Simple : ImageKind.Sliced;
+        image.TakesPointer = false;
+        return image;
+    }
+
+    public UiText Words(SceneObject on, string words, int size, SKColor colour, TextStyle style = TextStyle.Normal)
+    {
+        var text = on.Add<UiText>();
+        (text.text, text.Size, text.Style) = (words, size, style);
+        (text.Color, text.Alignment, text.TakesPointer) = (colour.ToUi(), MiddleCentre, false);
+        return text;
+    }
+
+    /// <summary>Its picture has room for a shadow, which takes clicks too.</summary>
+    private Button MakeButton(SceneObject parent, string name, string label, float width, string sprite, SKColor ink)
+    {
+        var button = parent.Child(name, width + 2 * Widgets.ButtonShadow, ButtonHeight + 2 * Widgets.ButtonShadow);
+        Picture(button, sprite).TakesPointer = true;
+        Words(button.Child("Label").Fills(16).At(0, 3), label, 34, ink, TextStyle.Bold);
+        return button.Add<Button>();
+    }
+}

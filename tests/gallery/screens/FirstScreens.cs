@@ -1,0 +1,49 @@
+using System.Reflection;
+
+namespace Gallery.Screens;
+
+/// <summary>What the program shows before anything is downloaded, as players see it.</summary>
+internal static class FirstScreens
+{
+    [GalleryScene("screens/start")]
+    private static void Start()
+    {
+        // The scene holds components of the client, which nothing else here uses.
+        Assembly.Load("Client");
+        Scenes.Load("scene1");
+    }
+
+    [GalleryScene("screens/version-check")]
+    private static void VersionCheck()
+    {
+        Start();
+        var screen = Show("versioncheck");
+        screen.GetDown<Slider>()!.Value = 0.42f;
+        screen.Transform.Find("Foot/Info")!.Object.Get<UiText>()!.text = "正在更新资源(1240KB/s)  12.4MB/29.5MB";
+    }
+
+    [GalleryScene("screens/message-box")]
+    private static void MessageBox()
+    {
+        VersionCheck();
+        Ask("将要下载128.5MB的更新资源推荐使用WLAN下载，检测到您当前WLAN还未打开或连接，是否继续下载？");
+    }
+
+    [GalleryScene("screens/message-box-short")]
+    private static void ShortMessageBox()
+    {
+        VersionCheck();
+        var box = Ask("获取网络配置失败，请检查网络配置!");
+        box.Transform.Find("Panel/Cancel")!.Object.SetActive(false);
+        box.Transform.Find("Panel/Continue")!.LocalPosition = new(3.15f, -117.5f, 0);
+    }
+
+    private static SceneObject Ask(string question)
+    {
+        var box = Show("ConfirmDialog");
+        box.Transform.Find("Panel/Content")!.Object.Get<UiText>()!.text = question;
+        return box;
+    }
+
+    private static SceneObject Show(string template) => BuiltIn.Load<SceneObject>(template)!.Copy(SceneObject.Find("UIRoot")!.Transform);
+}
