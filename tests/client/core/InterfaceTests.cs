@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Gallery;
 using zub;
 using zub.util;
 
@@ -37,6 +38,18 @@ public sealed class InterfaceTests : IDisposable
         Runner.Tick();
         Assert.NotSame(root, UGUIUtil.AddCommonRoot());
         Assert.Equal((0f, 1334f), Span("/Root/UIRoot/commonRoot"));
+    }
+
+    [Fact]
+    public void Masks_are_drawn_exactly_where_the_dialogs_end()
+    {
+        frames.Dispose();
+        Catalogue.Open("core/notch");
+        Runner.Ticks(3);
+        var picture = Runner.Picture();
+        var covered = Enumerable.Range(0, picture.Height).Where(y => picture.Pixel(picture.Width / 2, y) != Shapes.Sea).ToList();
+        Runner.Close();
+        Assert.Equal(Enumerable.Range(0, 40).Concat(Enumerable.Range(1334 - 80, 80)), covered);
     }
 
     [Theory]
