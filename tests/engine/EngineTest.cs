@@ -15,7 +15,7 @@ public abstract class EngineTest : IDisposable
     /// <summary>The entries above mere information, as "kind text".</summary>
     protected List<string> Complaints { get; } = [];
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         Runner.Close();
         Probe.Reset();

@@ -1,8 +1,6 @@
-using System.Net;
-
 namespace Engine;
 
-/// <summary>The connections that all requests share.</summary>
+/// <summary>The connections that all requests share. Packed bodies come as they are, so that lengths and ranges hold.</summary>
 internal static class Http
 {
     private const int ConnectionsPerHost = 100;
@@ -10,7 +8,6 @@ internal static class Http
     public static HttpClient Client { get; } = new(new SocketsHttpHandler
     {
         MaxConnectionsPerServer = ConnectionsPerHost,
-        AutomaticDecompression = DecompressionMethods.All,
         PooledConnectionLifetime = TimeSpan.FromMinutes(5),
     })
     { Timeout = Timeout.InfiniteTimeSpan };

@@ -13,6 +13,7 @@ public static class Settings
     private static readonly Lock access = new();
     private static Dictionary<string, JsonElement>? values;
     private static Timer? writing;
+    private static bool isChanged;
 
     internal static string Path => Folders.Data + "/settings.json";
 
@@ -38,21 +39,23 @@ public static class Settings
         }
     }
 
-    /// <summary>Writes changes now.</summary>
+    /// <summary>Writes changes now. What cannot be written stays to be written with the next change or at exit.</summary>
     public static void Save()
     {
         lock (access)
         {
-            if (writing == null) return;
-            writing.Dispose();
+            writing?.Dispose();
             writing = null;
-            var temp = Path + ".new";
-            using (var file = File.Create(temp))
+            if (!isChanged) return;
+            try
             {
-                JsonSerializer.Serialize(file, new SortedDictionary<string, JsonElement>(Loaded(), StringComparer.Ordinal));
-                file.Flush(true);
+                Write();
+                isChanged = false;
             }
-            File.Move(temp, Path, true);
+            catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+            {
+                Log.Error("Settings could not be written: " + failure.Message);
+            }
         }
     }
 
@@ -60,7 +63,7 @@ public static class Settings
     internal static void Close()
     {
         Save();
-        lock (access) values = null;
+        lock (access) (values, isChanged) = (null, false);
     }
 
     private static JsonElement? Find(string key)
@@ -77,18 +80,21 @@ public static class Settings
         }
     }
 
-    private static void WriteSoon() => writing ??= new Timer(_ => TrySave(), null, TimeSpan.FromSeconds(WriteAfterSeconds), Timeout.InfiniteTimeSpan);
-
-    private static void TrySave()
+    private static void WriteSoon()
     {
-        try
+        isChanged = true;
+        writing ??= new Timer(_ => Save(), null, TimeSpan.FromSeconds(WriteAfterSeconds), Timeout.InfiniteTimeSpan);
+    }
+
+    private static void Write()
+    {
+        var complete = Path + ".new";
+        using (var file = File.Create(complete))
         {
-            Save();
+            JsonSerializer.Serialize(file, new SortedDictionary<string, JsonElement>(Loaded(), StringComparer.Ordinal));
+            file.Flush(true);
         }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
-        {
-            Log.Error("Settings could not be written: " + failure.Message);
-        }
+        File.Move(complete, Path, true);
     }
 
     private static Dictionary<string, JsonElement> Loaded()

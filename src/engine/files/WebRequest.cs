@@ -1,17 +1,21 @@
+using System.IO.Compression;
 using System.Net.Http.Headers;
 using System.Text;
 
 namespace Engine;
 
-/// <summary>A web request that starts at once and ends in a later frame. Disposing it aborts it.</summary>
+/// <summary>A web request that starts at once and ends in a later frame.</summary>
 public sealed class WebRequest : IRequest, IDisposable
 {
+    private const string Packing = "gzip";
+
     private readonly CancellationTokenSource stop = new();
+    private volatile bool isDisposed;
 
     private WebRequest(string url, int seconds, HttpContent? content)
     {
         if (seconds > 0) stop.CancelAfter(TimeSpan.FromSeconds(seconds));
-        Task.Run(() => Send(url, content));
+        Task.Run(() => Run(url, content));
     }
 
     public bool Done { get; private set; }
@@ -40,38 +44,49 @@ public sealed class WebRequest : IRequest, IDisposable
         return new WebRequest(url, 0, content);
     }
 
-    public void Dispose() => stop.Cancel();
-
-    private async Task Send(string url, HttpContent? content)
+    /// <summary>Aborts a running request and discards what it brought. It still ends, for whoever waits for it.</summary>
+    public void Dispose()
     {
-        var (result, status, bytes, error) = (WebResult.Success, 200, Array.Empty<byte>(), "");
+        isDisposed = true;
+        stop.Cancel();
+    }
+
+    private async Task Run(string url, HttpContent? content)
+    {
         try
         {
-            if (Uri.TryCreate(url, UriKind.Absolute, out var address) && address.IsFile)
-            {
-                bytes = await File.ReadAllBytesAsync(address.LocalPath, stop.Token);
-            }
-            else
-            {
-                using var request = new HttpRequestMessage(content == null ? HttpMethod.Get : HttpMethod.Post, url) { Content = content };
-                using var answer = await Http.Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, stop.Token);
-                status = (int)answer.StatusCode;
-                bytes = await answer.Content.ReadAsByteArrayAsync(stop.Token);
-                if (status >= 400) (result, error) = (WebResult.ProtocolError, $"HTTP status {status}");
-            }
+            var isFile = Uri.TryCreate(url, UriKind.Absolute, out var address) && address.IsFile;
+            var (status, bytes) = isFile ? (200, await File.ReadAllBytesAsync(address!.LocalPath, stop.Token)) : await Send(url, content);
+            if (status < 400) End(WebResult.Success, status, bytes, "");
+            else End(WebResult.ProtocolError, status, bytes, $"HTTP status {status}");
         }
         catch (InvalidDataException failure)
         {
-            (result, error) = (WebResult.DataProcessingError, failure.Message);
+            End(WebResult.DataProcessingError, 0, [], failure.Message);
         }
         catch (OperationCanceledException)
         {
-            (result, error) = (WebResult.ConnectionError, "no answer in time");
+            End(WebResult.ConnectionError, 0, [], "no answer in time");
         }
         catch (Exception failure)
         {
-            (result, error) = (WebResult.ConnectionError, failure.InnerException?.Message ?? failure.Message);
+            End(WebResult.ConnectionError, 0, [], failure.InnerException?.Message ?? failure.Message);
         }
-        MainThread.Post(() => (Result, Status, Bytes, Error, Done) = (result, status, bytes, error, true));
     }
+
+    private async Task<(int Status, byte[] Bytes)> Send(string url, HttpContent? content)
+    {
+        using var request = new HttpRequestMessage(content == null ? HttpMethod.Get : HttpMethod.Post, url) { Content = content };
+        request.Headers.AcceptEncoding.ParseAdd(Packing);
+        using var answer = await Http.Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, stop.Token);
+        if (!answer.Content.Headers.ContentEncoding.Contains(Packing)) return ((int)answer.StatusCode, await answer.Content.ReadAsByteArrayAsync(stop.Token));
+
+        using var unpacked = new MemoryStream();
+        await using var body = new GZipStream(await answer.Content.ReadAsStreamAsync(stop.Token), CompressionMode.Decompress);
+        await body.CopyToAsync(unpacked, stop.Token);
+        return ((int)answer.StatusCode, unpacked.ToArray());
+    }
+
+    private void End(WebResult result, int status, byte[] bytes, string error) => MainThread.Post(() =>
+        (Result, Status, Bytes, Error, Done) = isDisposed ? (WebResult.ConnectionError, 0, [], "aborted", true) : (result, status, bytes, error, true));
 }

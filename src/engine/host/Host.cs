@@ -21,7 +21,7 @@ public static class Host
     private static void Deliver(string objectName, string method, string text)
     {
         var receivers = new List<Component>();
-        SceneObject.Find(objectName)?.GetAll(receivers);
+        if (SceneObject.Find(objectName) is { ActiveInTree: true } target) target.GetAll(receivers);
         var delivered = false;
         foreach (var receiver in receivers)
         {

@@ -1,0 +1,108 @@
+using System.Diagnostics;
+
+namespace Engine.Tests.Files;
+
+/// <summary>Values that outlive the program, however it ends.</summary>
+public sealed class SettingsTests : EngineTest
+{
+    private const string ChildVariable = "LANTERN_SETTINGS_CHILD";
+    private const int LongLength = 200_000;
+
+    private readonly string ownFolder = Folders.Data;
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Folders.Data = ownFolder;
+    }
+
+    [Fact]
+    public void Values_keep_their_kind_and_answer_defaults()
+    {
+        Settings.Set("int", -7);
+        Settings.Set("float", 0.1f);
+        Settings.Set("text", "英雄 \"x\"");
+        Settings.Set("gone", 1);
+        Settings.Delete("gone");
+        Reopen();
+        Assert.Equal((-7, 0.1f, "英雄 \"x\""), (Settings.Int("int"), Settings.Float("float"), Settings.Text("text")));
+        Assert.Equal((5, 0.5f, "d"), (Settings.Int("text", 5), Settings.Float("gone", 0.5f), Settings.Text("int", "d")));
+        Assert.Equal((true, false), (Settings.Has("int"), Settings.Has("gone")));
+    }
+
+    [Fact]
+    public void A_change_is_written_after_a_second_and_a_damaged_file_is_kept_aside()
+    {
+        Settings.Set("soon", 1);
+        var waited = Stopwatch.StartNew();
+        while (!File.Exists(Settings.Path) || !File.ReadAllText(Settings.Path).Contains("soon"))
+        {
+            Assert.InRange(waited.ElapsedMilliseconds, 0, 5000);
+            Thread.Sleep(20);
+        }
+        Settings.Close();
+        File.WriteAllText(Settings.Path, "{\"soon\": 1");
+        Assert.False(Settings.Has("soon"));
+        Assert.Equal("{\"soon\": 1", File.ReadAllText(Settings.Path + ".damaged"));
+        Assert.Single(Complaints);
+    }
+
+    [Fact]
+    public void A_killed_program_loses_nothing_that_was_saved()
+    {
+        var folder = Directory.CreateTempSubdirectory("settings").FullName;
+        Folders.Data = folder;
+        Settings.Set("old", "kept");
+        Settings.Close();
+        for (var round = 1; round <= 3; round++)
+        {
+            var before = Settings.Int("count");
+            Settings.Close();
+            KillWriter(folder, () => Settings.Int("count") > before + 10 * round);
+            Assert.Equal(("kept", true), (Settings.Text("old"), Settings.Int("count") > before));
+            Assert.Equal(Settings.Int("count"), Settings.Text("long").Length - LongLength);
+            Assert.Empty(Complaints);
+        }
+        Settings.Close();
+        Directory.Delete(folder, true);
+    }
+
+    /// <summary>What the killed program does; it runs only as that.</summary>
+    [Fact(Explicit = true)]
+    public void Child_that_writes_until_it_is_killed()
+    {
+        var folder = Environment.GetEnvironmentVariable(ChildVariable);
+        Assert.SkipWhen(folder == null, "runs as a child of another test");
+        Folders.Data = folder;
+        var end = Stopwatch.StartNew();
+        for (var count = Settings.Int("count") + 1; end.Elapsed < TimeSpan.FromSeconds(30); count++)
+        {
+            Settings.Set("count", count);
+            Settings.Set("long", new string('x', LongLength + count));
+            Settings.Save();
+        }
+    }
+
+    private static void Reopen()
+    {
+        Runner.Close();
+        Runner.Open(RunMode.NoWindow, 10, 10, "");
+    }
+
+    private static void KillWriter(string folder, Func<bool> isTime)
+    {
+        var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true };
+        foreach (var argument in (string[])["-method", $"{typeof(SettingsTests).FullName}.{nameof(Child_that_writes_until_it_is_killed)}", "-explicit", "only"]) start.ArgumentList.Add(argument);
+        start.Environment[ChildVariable] = folder;
+        using var child = Process.Start(start)!;
+        while (!isTime())
+        {
+            Assert.False(child.HasExited, child.HasExited ? child.StandardOutput.ReadToEnd() : "");
+            Thread.Sleep(7);
+            Settings.Close();
+        }
+        child.Kill();
+        child.WaitForExit();
+        Settings.Close();
+    }
+}
