@@ -18,6 +18,7 @@ internal static class Contents
             package.File("config", "content/texts/config.json");
             package.File("Version", "content/texts/Version.txt");
             package.File("layers", "content/layers.json");
+            package.Shaders("content/shaders");
             package.Picture("sea", NightSea.Draw);
             Widgets.Add(package);
 

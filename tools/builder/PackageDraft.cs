@@ -14,12 +14,19 @@ internal sealed class PackageDraft(ContentBuild build, string tree, string name)
     /// <summary>A file as it is.</summary>
     public void File(string assetName, string source) => entries.Add(new AssetEntry(assetName, nameof(TextAsset), build.Sources.Read(source)));
 
+    /// <summary>All shaders of a folder, named by their paths in it.</summary>
+    public void Shaders(string folder)
+    {
+        foreach (var source in build.Sources.Files(folder))
+            entries.Add(new AssetEntry(Path.ChangeExtension(source[(folder.Length + 1)..], null), nameof(Shader), build.Sources.Read(source)));
+    }
+
     /// <param name="draw">Draws the picture with what lies in content/art; it is kept until something there changes.</param>
     /// <param name="border">Width of the edges that never stretch.</param>
     public void Picture(string assetName, Func<byte[]> draw, int border = 0)
     {
         var png = build.Cache.Get($"picture-{assetName}", artSources, draw);
-        entries.Add(new AssetEntry(assetName, "Texture", png) { Border = new Vector4(border) });
+        entries.Add(new AssetEntry(assetName, nameof(Texture), png) { Border = new Vector4(border) });
     }
 
     public void Data(string assetName, DataAsset asset) => entries.Add(AssetEntry.Data(assetName, asset));

@@ -33,7 +33,7 @@ public sealed partial class Shader : EngineObject
     public static Shader? Find(string name)
     {
         if (known.TryGetValue(name, out var shader) && shader.Alive()) return shader;
-        return EngineFiles.Find($"shaders/{name}.shader") is { } text ? Make(name, text) : null;
+        return EngineFiles.Find($"shaders/{name}.shader") is { } text ? Make(name, text) : BuiltIn.Load<Shader>(name);
     }
 
     [AssetReader]
