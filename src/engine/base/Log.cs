@@ -24,14 +24,15 @@ public static class Log
     private static void Write(string text, LogKind kind, string? stack = null)
     {
         (kind is LogKind.Log ? Console.Out : Console.Error).WriteLine(kind is LogKind.Exception ? stack : text);
-        if (inHandler || OnAny == null && OnMain == null) return;
+        var onMain = MainThread.IsCurrent ? OnMain : null;
+        if (inHandler || OnAny == null && onMain == null) return;
 
         stack ??= kind is LogKind.Log ? "" : Environment.StackTrace;
         inHandler = true;
         try
         {
             OnAny?.Invoke(text, stack, kind);
-            if (MainThread.IsCurrent) OnMain?.Invoke(text, stack, kind);
+            onMain?.Invoke(text, stack, kind);
         }
         catch (Exception failure)
         {

@@ -14,6 +14,10 @@ public sealed class LogWriter
     private static readonly Lock m_locker = new();
 
     private readonly ConcurrentQueue<Line> waiting = new();
+
+    /// <summary>Lines for the console, which is slow: they wait until the file is up to date.</summary>
+    private readonly List<Line> toEcho = [];
+
     private readonly string m_logPath;
     private readonly string m_logFileName;
     private StreamWriter? file;
@@ -54,7 +58,13 @@ public sealed class LogWriter
     {
         lock (m_locker)
         {
-            while (waiting.TryDequeue(out var line)) Write(line.Text, line.Level, line.Echo);
+            while (waiting.TryDequeue(out var line))
+            {
+                Write(line.Text);
+                if (line.Echo) toEcho.Add(line);
+            }
+            foreach (var line in toEcho) Echo(line.Text, line.Level);
+            toEcho.Clear();
         }
     }
 
@@ -105,11 +115,10 @@ public sealed class LogWriter
         while (!waiting.IsEmpty && Interlocked.Exchange(ref isWriting, 1) == 0);
     }
 
-    private void Write(string msg, LogLevel level, bool writeEditorLog)
+    private void Write(string msg)
     {
         try
         {
-            if (writeEditorLog) Echo(msg, level);
             file?.WriteLine(msg);
         }
         catch (Exception failure)
