@@ -24,6 +24,8 @@ public sealed class LuaCallsTests : LuaFixture
         ("pcall(live.Resize, 5)", "false 'Resize' takes 1 arguments, got 0"),
         ("pcall(live.Resize, 5, 5)", "false 'Resize' must be called with ':' on an object that has it, not on number"),
         ("pcall(gone.Resize, gone, 1)", "false 'Resize' was called on a destroyed Thing"),
+        ("pcall(Test.Thing.New, 'a', 'b')", "false invalid arguments to ctor method: Test.Thing.New"),
+        ("pcall(function() live.Width = 5 end)", "false chunk:1: Thing has no member 'Width' to write to"),
         ("pcall(Test.Thing.Kind, {})", "false no form of 'Kind' takes (table)"),
         ("pcall(Test.Thing.Break, 'for a reason')", "false for a reason"),
     ];

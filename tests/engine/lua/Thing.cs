@@ -4,8 +4,6 @@ namespace Engine.Tests.Scripts;
 [LuaClass("Test.Thing")]
 public class Thing : EngineObject
 {
-    private float width;
-
     [Lua]
     public Thing(string name = "") => Name = name;
 
@@ -13,13 +11,11 @@ public class Thing : EngineObject
 
     [Lua] public override string Name { get; set; }
 
-    [Lua] public float Width => width;
-
-    [Lua] public static Thing Make(string name) => new(name);
+    [Lua] public float Width { get; private set; }
 
     [Lua] public void Press(int times) => Pressed?.Invoke(times);
 
-    [Lua] public void Resize(float to) => width = to;
+    [Lua] public void Resize(float to) => Width = to;
 
     [Lua] public static string Kind(int number) => "int " + number;
 

@@ -14,6 +14,7 @@ internal sealed class ExposedType
 
     private readonly Type type;
     private readonly ConcurrentDictionary<(string, bool), ExposedMember?> members = new();
+    private readonly Lazy<ILookup<string, MemberInfo>> marked;
     private readonly ExposedType[] bases;
 
     private ExposedType(Type type)
@@ -21,6 +22,7 @@ internal sealed class ExposedType
         this.type = type;
         var direct = type.BaseType is { } up ? type.GetInterfaces().Except(up.GetInterfaces()) : type.GetInterfaces();
         bases = [.. direct.Prepend(type.BaseType).OfType<Type>().Select(Of)];
+        marked = new(() => type.GetMembers(Own).Where(member => member.IsDefined(typeof(LuaAttribute), false)).ToLookup(NameOf));
     }
 
     public static ExposedType Of(Type t) => known.GetOrAdd(t, static type => new ExposedType(type));
@@ -58,18 +60,34 @@ internal sealed class ExposedType
         {
             case null: return inherited;
             case MethodInfo method when Operation.UsesStack(method): return new ExposedMember("function", Operation.OnStack(method), null);
-            case MethodBase:
-                var methods = own.OfType<MethodBase>().Select(Operation.Of);
+            case ConstructorInfo:
+                var constructors = own.OfType<MethodBase>().Select(Operation.Of);
+                return ExposedMember.Function(new MethodGroup(name, [.. constructors]) { Refusal = $"invalid arguments to ctor method: {LuaName}.New" });
+            case MethodInfo:
+                var methods = own.OfType<MethodInfo>().Select(Operation.Of);
                 return ExposedMember.Function(new MethodGroup(name, [.. methods, .. inherited?.Forms ?? []]));
             case PropertyInfo property:
-                return ExposedMember.Value(Alone(property.GetMethod, name), Alone(property.SetMethod, name));
+                return ExposedMember.Value(Alone(property.GetMethod, name), IsWritable(property) ? Alone(property.SetMethod, name) : null);
             case EventInfo happening:
                 return ExposedMember.Event(Alone(happening.AddMethod, name)!, Alone(happening.RemoveMethod, name)!);
             case FieldInfo field:
-                var isFixed = field.IsInitOnly || field.IsLiteral;
+                var isFixed = field.IsInitOnly || field.IsLiteral || IsReadOnly(field);
                 return ExposedMember.Value(new MethodGroup(name, [Operation.Reading(field)]).Call, isFixed ? null : new MethodGroup(name, [Operation.Writing(field)]).Call);
             default: return null;
         }
+    }
+
+    private string LuaName => type.GetCustomAttribute<LuaClassAttribute>(false)?.Name ?? (lists.TryGetValue(type, out var list) ? list.Name : type.Name);
+
+    private static string NameOf(MemberInfo member) => member.GetCustomAttribute<LuaAttribute>()!.Name ?? (member is ConstructorInfo ? "New" : member.Name);
+
+    private static bool IsReadOnly(MemberInfo member) => member.GetCustomAttribute<LuaAttribute>() is { ReadOnly: true };
+
+    /// <summary>A setter for native code alone is not for scripts either.</summary>
+    private static bool IsWritable(PropertyInfo property)
+    {
+        if (IsReadOnly(property) || property.SetMethod is not { } set || set.ReturnParameter.GetRequiredCustomModifiers().Length > 0) return false;
+        return property.GetMethod is not { } get || (set.Attributes & MethodAttributes.MemberAccessMask) >= (get.Attributes & MethodAttributes.MemberAccessMask);
     }
 
     private static LuaCall? Alone(MethodInfo? method, string name) => method == null ? null : new MethodGroup(name, [Operation.Of(method)]).Call;
@@ -86,9 +104,8 @@ internal sealed class ExposedType
         {
             foreach (var constructor in type.GetConstructors()) yield return constructor;
         }
-        var marked = type.GetMembers(Own).Where(member => (member is ConstructorInfo ? "New" : member.Name) == name && member.IsDefined(typeof(LuaAttribute), false));
         var listed = isListed ? type.GetMember(name, Listed) : [];
-        foreach (var member in marked.Union(listed))
+        foreach (var member in marked.Value[name].Union(listed))
         {
             if (IsStatic(member) == isStatic && member is not MethodBase { ContainsGenericParameters: true }) yield return member;
         }

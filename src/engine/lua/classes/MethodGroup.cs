@@ -5,6 +5,9 @@ internal sealed class MethodGroup(string name, IReadOnlyList<Operation> forms)
 {
     public IReadOnlyList<Operation> Forms => forms;
 
+    /// <summary>The error of arguments that fit no form; if it is not set, it tells what is wrong with them.</summary>
+    public string? Refusal { get; init; }
+
     public int Call(LuaState s, int count)
     {
         var best = forms[0];
@@ -20,6 +23,7 @@ internal sealed class MethodGroup(string name, IReadOnlyList<Operation> forms)
 
     private LuaError Refuse(LuaState s, int count)
     {
+        if (Refusal != null) return new LuaError(Refusal);
         if (forms.Count == 1) return forms[0].Refuse(s, count);
         var types = Enumerable.Range(1, count).Select(at => LuaValue.Describe(s, at));
         return new LuaError($"no form of '{name}' takes ({string.Join(", ", types)})");
