@@ -79,16 +79,8 @@ public sealed unsafe partial class LuaState
         return script.Call(arguments);
     }
 
-    /// <summary>A script's value in the form that Lua's own <c>tostring</c> gives.</summary>
-    internal string Text(object? value)
-    {
-        if (value is bool truth) return truth ? "true" : "false";
-        if (value is not double number) return value?.ToString() ?? "nil";
-        lua_pushnumber(L, number);
-        var text = LuaText.Read(L, -1);
-        lua_pop(L, 1);
-        return text;
-    }
+    /// <summary>A value in the form that Lua's own <c>tostring</c> gives.</summary>
+    internal string Text(object? value) => value as string ?? (string)Helpers.Text.Call(value)!;
 
     /// <summary>Pushes the function that runs a script of the reader.</summary>
     private int PushScript(string name)

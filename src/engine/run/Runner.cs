@@ -17,6 +17,7 @@ public static class Runner
         (Screen.Width, Screen.Height, App.IsQuitting) = (width, height, false);
         if (mode == RunMode.Window) GameWindow.Open(width, height);
         isOpen = true;
+        Exposed.Show();
         Scenes.Source = Package.Scene;
         if (scene.Length > 0) Scenes.Load(scene);
     }

@@ -36,7 +36,10 @@ internal sealed class ExposedType
     /// <summary>All types that have a table of their own in scripts.</summary>
     public static IEnumerable<(Type Type, string Name)> Named()
     {
-        foreach (var (type, list) in lists) yield return (type, list.Name);
+        foreach (var (type, list) in lists)
+        {
+            if (!type.IsGenericTypeDefinition) yield return (type, list.Name);
+        }
         foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
         {
             if (!StoredClass.UsesEngine(assembly)) continue;
@@ -99,7 +102,7 @@ internal sealed class ExposedType
 
         if (!isStatic && name == "Invoke" && typeof(Delegate).IsAssignableFrom(type) && type.GetMethod(name) is { } call) yield return call;
 
-        var isListed = lists.TryGetValue(type, out var list) && list.Members.Contains(name);
+        var isListed = lists.TryGetValue(type.IsGenericType ? type.GetGenericTypeDefinition() : type, out var list) && list.Members.Contains(name);
         if (isListed && name == "New" && isStatic)
         {
             foreach (var constructor in type.GetConstructors()) yield return constructor;

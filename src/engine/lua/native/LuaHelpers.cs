@@ -19,6 +19,8 @@ internal sealed class LuaHelpers(LuaTable functions)
     /// <summary>Turns a native call into a function that raises its errors.</summary>
     public LuaFunction Wrap { get; } = functions.GetFunction("wrap")!;
 
+    public LuaFunction Text { get; } = functions.GetFunction("text")!;
+
     public LuaFunction Require { get; } = functions.GetFunction("require")!;
 
     public LuaFunction ReadWith { get; } = functions.GetFunction("readWith")!;

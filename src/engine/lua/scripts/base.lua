@@ -13,6 +13,8 @@ end
 -- The table that finds the userdata of native objects by their place.
 base.userdata = setmetatable({}, {__mode = "v"})
 
+base.text = tostring
+
 function base.collect()
     collectgarbage("collect")
 end

@@ -1,0 +1,38 @@
+namespace Engine.Tests.Scripts;
+
+[Collection("engine")]
+public sealed class ExposedTests : LuaFixture
+{
+    [Fact]
+    public void Every_listed_member_of_the_engine_exists()
+    {
+        foreach (var (type, members) in Exposed.All)
+        {
+            var seen = ExposedType.Of(type.IsGenericTypeDefinition ? type.MakeGenericType(typeof(int)) : type);
+            foreach (var name in members.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries))
+            {
+                Assert.True((seen.Find(name, true) ?? seen.Find(name, false)) != null, $"{type.Name}.{name}");
+            }
+        }
+    }
+
+    [Fact]
+    public void A_script_builds_and_moves_objects()
+    {
+        Assert.Equal("parent child (1, 2, 3) (11, 2, 3) 1 true false 2", Run("""
+            local SceneObject = Engine.SceneObject
+            local parent = SceneObject.New("parent")
+            local child = SceneObject.New("child", parent.Transform)
+            parent.Transform.Position = Vector3.New(10, 0, 0)
+            child.Transform.LocalPosition = Vector3.New(1, 2, 3)
+            local light = child:Add(Engine.Light)
+            light.Intensity = 2
+            local found = SceneObject.Find("/parent/child")
+            child:SetActive(false)
+            return parent.Name, found.Name, child.Transform.LocalPosition, child.Transform.Position, parent.Transform.ChildCount,
+                found == child, child.ActiveInTree, child:Get("Light").Intensity
+            """));
+        State.DoString("Engine.Life.DestroyNow(Engine.SceneObject.Find('parent'))");
+        Assert.Null(SceneObject.Find("parent"));
+    }
+}
