@@ -30,6 +30,21 @@ public static class DrawOrder
             Sprite(Shapes.Coral, at, -1);
             Shapes.PutCube(Shapes.Sea, at, new Vector3(0.8f));
         }),
+        ("A sprite of the higher order before a canvas, though farther", at =>
+        {
+            Canvas(Shapes.Sea, at, -1);
+            Sprite(Shapes.Coral, at, 0).SortingOrder = 1;
+        }),
+        ("A canvas of the higher order before a solid body, though behind it", at =>
+        {
+            Shapes.PutCube(Shapes.Sea, at, new Vector3(0.8f));
+            Canvas(Shapes.Coral, at, 1).SortingOrder = 1;
+        }),
+        ("The nearer of two canvases", at =>
+        {
+            Canvas(Shapes.Coral, at, -1);
+            Canvas(Shapes.Sea, at, 0);
+        }),
     ];
 
     /// <summary>The middle of a rule's cell, in the scene.</summary>
@@ -51,9 +66,22 @@ public static class DrawOrder
         return Sprite(Shapes.Coral, at, z);
     }
 
-    private static SpriteRenderer Sprite(Color color, Vector3 at, float z)
+    private static SpriteRenderer Sprite(Color color, Vector3 at, float z) =>
+        Shapes.PutSprite(Shapes.Square, color, Aside(color, at, z), 0.8f);
+
+    /// <summary>A canvas in the scene that holds one plain square.</summary>
+    private static Canvas Canvas(Color color, Vector3 at, float z)
     {
-        var aside = color == Shapes.Coral ? 0.15f : -0.15f;
-        return Shapes.PutSprite(Shapes.Square, color, at + new Vector3(aside, aside, z), 0.8f);
+        var canvas = new SceneObject("canvas", rect: true).Add<Canvas>();
+        canvas.Mode = CanvasMode.World;
+        canvas.Transform.Position = Aside(color, at, z);
+        canvas.Transform.LocalScale = new Vector3(0.01f);
+        var square = new SceneObject("square", canvas.Transform, rect: true);
+        square.Rect!.sizeDelta = new Vector2(80, 80);
+        square.Add<Image>().Color = color;
+        return canvas;
     }
+
+    private static Vector3 Aside(Color color, Vector3 at, float z) =>
+        at + (color == Shapes.Coral ? new Vector3(0.15f, 0.15f, z) : new Vector3(-0.15f, -0.15f, z));
 }
