@@ -55,6 +55,13 @@ public static class Panel
         return image;
     }
 
+    public static UiText PutText(Transform parent, string text, float x, float y, float width, float height, int size)
+    {
+        var shown = Put<UiText>(parent, x, y, width, height);
+        (shown.text, shown.Size, shown.Color, shown.TakesPointer) = (text, size, Shapes.Warm, false);
+        return shown;
+    }
+
     private static Sprite Framed()
     {
         var texture = Shapes.Paint(48, c =>

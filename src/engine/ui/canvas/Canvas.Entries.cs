@@ -62,31 +62,26 @@ public sealed partial class Canvas
     private void Collect(SceneObject o, CanvasState state)
     {
         Graphic? graphic = null;
+        ClipMask? mask = null;
         foreach (var component in o.Components)
         {
-            switch (component)
-            {
-                case Canvas nested when nested != this:
-                    if (nested.OverrideSorting) state = state with { Clip = CanvasVertex.NoClip };
-                    if (nested.IsActive()) found.Add(new CanvasEntry(null, nested, state.Inside()));
-                    return;
-                case CanvasGroup group when group.IsActive():
-                    state = state.In(group);
-                    break;
-                case ClipMask mask when mask.IsActive():
-                    state = state.Within(o.Rect!.Rect);
-                    break;
-                case Graphic own when own.IsActive():
-                    graphic = own;
-                    break;
-            }
+            if (component is CanvasGroup group && group.IsActive()) state = state.In(group);
+            else if (component is ClipMask clip && clip.IsActive()) mask = clip;
+            else if (component is Graphic own && own.IsActive()) graphic = own;
         }
-        if (graphic != null) found.Add(new CanvasEntry(graphic, null, graphic is ClippedGraphic ? state : state with { Clip = CanvasVertex.NoClip }));
+        if (graphic != null) found.Add(new CanvasEntry(graphic, null, graphic is ClippedGraphic ? state : state.Unclipped()));
+        if (mask != null) state = state.Within(mask.Area);
         for (var i = 0; i < o.Transform.ChildCount; i++)
         {
             var child = o.Transform.Child(i);
-            if (child.Object.ActiveSelf) Collect(child.Object, state.Below(child));
+            if (child.Object.ActiveSelf) CollectChild(child.Object, state.Below(child));
         }
+    }
+
+    private void CollectChild(SceneObject child, in CanvasState state)
+    {
+        if (child.Get<Canvas>() is not { } nested) Collect(child, state);
+        else if (nested.IsActive()) found.Add(new CanvasEntry(null, nested, (nested.OverrideSorting ? state.Unclipped() : state).Inside()));
     }
 
     private bool HasMoved()

@@ -21,6 +21,8 @@ internal readonly record struct CanvasState(Matrix4x4 ToCanvas, Vector4 Clip, fl
     public CanvasState In(CanvasGroup group) =>
         group.Alpha == CanvasGroup.GreyAlpha ? this with { Grey = true } : this with { Alpha = Alpha * group.Alpha };
 
+    public CanvasState Unclipped() => this with { Clip = CanvasVertex.NoClip };
+
     /// <summary>Cuts off what lies outside of a rectangle of the current object.</summary>
     public CanvasState Within(Rect rect)
     {

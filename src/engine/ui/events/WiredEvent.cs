@@ -8,13 +8,13 @@ public abstract class WiredEvent
 {
     private const BindingFlags AnyMethod = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
 
-    [Stored] private WiredCall[] wired = [];
+    [Stored("wired")] internal WiredCall[] Wired { get; set; } = [];
 
-    private protected bool HasWired => wired.Length > 0;
+    private protected bool HasWired => Wired.Length > 0;
 
     private protected void RunWired(object? value)
     {
-        foreach (var call in wired)
+        foreach (var call in Wired)
         {
             if (!call.Target.Alive()) continue;
             try

@@ -76,6 +76,7 @@ public partial class ScrollView : UiComponent, ICanvasElement, ILayoutElement, I
     {
         if (s != CanvasStage.PostLayout) return;
         MeasureBounds();
+        ShowBars();
         RememberPlace();
         laidOut = true;
     }

@@ -25,7 +25,16 @@ public class Toggle : Pressable, IPointerClick, ISubmit
     }
 
     /// <summary>Drawn only while the toggle is on.</summary>
-    [Stored] public Graphic? Mark { get; set; }
+    [Stored]
+    public Graphic? Mark
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowMark();
+        }
+    }
 
     [Stored] public UiEvent<bool> Changed { get; private set; } = new();
 

@@ -1,0 +1,77 @@
+namespace Engine;
+
+/// <summary>A text under work: where the caret stands and what is marked. Characters of two units stay whole.</summary>
+internal sealed class TypedText
+{
+    public string Text { get; private set; } = "";
+
+    public int Caret { get; private set; }
+
+    /// <summary>The other end of what is marked; at the caret when nothing is.</summary>
+    public int Anchor { get; private set; }
+
+    /// <summary>Most UTF-16 units; 0 = any number.</summary>
+    public int Limit { get; set; }
+
+    public string Marked => Text[Math.Min(Caret, Anchor)..Math.Max(Caret, Anchor)];
+
+    /// <summary>Replaces everything and puts the caret at the end.</summary>
+    public void Set(string text)
+    {
+        Text = Cut(text, Limit > 0 ? Limit : int.MaxValue);
+        MoveTo(Text.Length, false);
+    }
+
+    /// <summary>Replaces what is marked. Control characters and line feeds are left out, and what is too much.</summary>
+    public void Write(string added)
+    {
+        if (added.Length == 0) return;
+        EraseMarked();
+        added = string.Concat(added.Where(c => !char.IsControl(c)));
+        if (Limit > 0) added = Cut(added, Limit - Text.Length);
+        Text = Text.Insert(Caret, added);
+        MoveTo(Caret + added.Length, false);
+    }
+
+    /// <summary>Takes away what is marked, or else the character before or behind the caret.</summary>
+    public void Erase(int direction)
+    {
+        if (Caret == Anchor) Step(direction, true);
+        EraseMarked();
+    }
+
+    public void Step(int direction, bool marks)
+    {
+        if (!marks && Caret != Anchor)
+        {
+            MoveTo(direction < 0 ? Math.Min(Caret, Anchor) : Math.Max(Caret, Anchor), false);
+            return;
+        }
+        MoveTo(Caret + direction, marks);
+        if (IsInsideCharacter(Caret)) MoveTo(Caret + direction, marks);
+    }
+
+    public void MoveTo(int place, bool marks)
+    {
+        Caret = Math.Clamp(place, 0, Text.Length);
+        if (!marks) Anchor = Caret;
+    }
+
+    public void EraseMarked()
+    {
+        var from = Math.Min(Caret, Anchor);
+        Text = Text.Remove(from, Marked.Length);
+        MoveTo(from, false);
+    }
+
+    public void MarkAll() => (Anchor, Caret) = (0, Text.Length);
+
+    private bool IsInsideCharacter(int place) => place > 0 && place < Text.Length && char.IsLowSurrogate(Text[place]);
+
+    private static string Cut(string text, int length)
+    {
+        if (text.Length <= length) return text;
+        if (length > 0 && char.IsHighSurrogate(text[length - 1])) length--;
+        return text[..Math.Max(0, length)];
+    }
+}

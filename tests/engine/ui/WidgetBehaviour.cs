@@ -1,0 +1,158 @@
+using System.Numerics;
+
+namespace Engine.Tests;
+
+[Collection("engine")]
+public sealed class WidgetBehaviour : UiFixture
+{
+    private readonly List<string> calls = [];
+
+    [Fact]
+    public void The_chosen_toggle_speaks_after_those_that_it_switched_off()
+    {
+        var group = new SceneObject("group").Add<ToggleGroup>();
+        var toggles = new[] { "a", "b", "c" }.Select(name =>
+        {
+            var toggle = Box(name, 0, 0, 10, 10).Object.Add<Toggle>();
+            toggle.Group = group;
+            toggle.Changed.Add(on => calls.Add($"{name}:{(on ? "on" : "off")}"));
+            return toggle;
+        }).ToArray();
+
+        toggles[0].On = true;
+        toggles[1].On = true;
+        toggles[1].On = true;
+        toggles[1].On = false;
+        Assert.Equal("a:on a:off b:on", string.Join(' ', calls));
+        Assert.True(toggles[1].On);
+
+        group.MayBeEmpty = true;
+        toggles[1].On = false;
+        Assert.False(toggles[1].On);
+    }
+
+    [Fact]
+    public void A_slider_has_its_new_value_before_its_bar_changes()
+    {
+        var slider = Box("slider", 0, 0, 200, 20).Object.Add<Slider>();
+        var fill = Box("fill", 0, 0, 0, 20, slider.Transform);
+        var seen = fill.Object.Add<SizeProbe>();
+        seen.Slider = slider;
+        slider.FillRect = fill;
+        slider.Changed.Add(value => calls.Add($"{value}"));
+
+        slider.Max = 10;
+        slider.Value = 5;
+        slider.Value = 5;
+        slider.Value = 20;
+        Assert.Equal("5 10", string.Join(' ', calls));
+        Assert.Equal([5f, 10f], seen.Values);
+        Assert.Equal(200, fill.Rect.Width);
+    }
+
+    [Fact]
+    public void A_field_takes_what_is_typed_up_to_its_limit_and_leaves_the_selection_alone()
+    {
+        var selected = new SceneObject("selected");
+        EventSystem.Current!.Select(selected);
+        var field = Field();
+        field.Changed.Add(text => calls.Add(text));
+        field.Ended.Add(text => calls.Add(text + "!"));
+        Click(50, 20);
+        Assert.True(field.IsWriting);
+        Type("灯塔\n👍x");
+        Type("yz");
+        Assert.Equal("灯塔👍xy", field.text);
+
+        Press(Key.Home);
+        Press(Key.Right);
+        Press(Key.Right);
+        Press(Key.Delete);
+        Assert.Equal("灯塔xy", field.text);
+
+        Press(Key.Enter);
+        Type("more");
+        Assert.Equal("灯塔👍x 灯塔👍xy 灯塔xy 灯塔xy!", string.Join(' ', calls));
+        Assert.False(field.IsWriting);
+    }
+
+    [Fact]
+    public void Marked_text_is_copied_cut_and_replaced()
+    {
+        var field = Field();
+        field.text = "lamp";
+        Click(50, 20);
+        InputFeed.KeyDown(Key.LeftControl);
+        Press(Key.A);
+        Press(Key.X);
+        Assert.Equal("", field.text);
+        Press(Key.V);
+        Press(Key.V);
+        InputFeed.KeyUp(Key.LeftControl);
+        Runner.Tick();
+        Assert.Equal("lampla", field.text);
+
+        Click(700, 500);
+        Assert.False(field.IsWriting);
+    }
+
+    [Fact]
+    public void A_copied_widget_calls_what_a_template_wired_and_forgets_the_listeners()
+    {
+        var button = Box("button", 0, 0, 10, 10).Object.Add<Button>();
+        var slider = Box("slider", 0, 0, 10, 10, button.Transform).Object.Add<Slider>();
+        button.Clicked.Wired = [new WiredCall { Target = slider, Method = "set_Value", Value = "0.5" }];
+        button.Clicked.Add(() => calls.Add("listener"));
+
+        var copy = button.Object.Copy(Root.Transform);
+        copy.Get<Button>()!.Press();
+        Assert.Empty(calls);
+        Assert.Equal(0, slider.Value);
+        Assert.Equal(0.5f, copy.GetDown<Slider>()!.Value);
+    }
+
+    private InputField Field()
+    {
+        var back = Box("field", 0, 0, 200, 40);
+        back.Object.Add<Image>();
+        var display = Box("text", 0, 0, 200, 40, back).Object.Add<UiText>();
+        display.TakesPointer = false;
+        var field = back.Object.Add<InputField>();
+        (field.Display, field.Limit) = (display, 6);
+        Runner.Ticks(2);
+        return field;
+    }
+
+    private static void Click(float x, float y)
+    {
+        InputFeed.PointerAt(x, y);
+        InputFeed.ButtonDown(0);
+        Runner.Tick();
+        InputFeed.ButtonUp(0);
+        Runner.Tick();
+    }
+
+    private static void Type(string text)
+    {
+        InputFeed.Typed(text);
+        Runner.Tick();
+    }
+
+    private static void Press(Key key)
+    {
+        Injector.Press(key);
+        Runner.Tick();
+    }
+
+    private sealed class SizeProbe : UiComponent
+    {
+        public Slider Slider = null!;
+
+        public List<float> Values { get; } = [];
+
+        protected override void WhenResized()
+        {
+            if (Slider != null && Slider.Value > 0) Values.Add(Slider.Value);
+        }
+    }
+}
