@@ -16,6 +16,7 @@ public static class Runner
         Clock.Reset();
         (Screen.Width, Screen.Height, App.IsQuitting) = (width, height, false);
         if (mode == RunMode.Window) GameWindow.Open(width, height);
+        AudioDevice.IsWanted = mode == RunMode.Window;
         isOpen = true;
         Exposed.Show();
         Scenes.Source = Package.Scene;
@@ -53,6 +54,7 @@ public static class Runner
         Tweens.Step();
         FrameSteps.LateFrame();
         Canvas.UpdateAll();
+        AudioOut.Step();
         if (!minimised)
         {
             Cameras.DrawFrame();
@@ -82,6 +84,7 @@ public static class Runner
         Scenes.Close();
         Package.CloseAll();
         Cameras.Reset();
+        AudioOut.Reset();
         GameWindow.Close();
         Settings.Close();
         FrameSteps.Reset();
