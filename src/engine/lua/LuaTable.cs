@@ -90,6 +90,18 @@ public sealed class LuaTable : LuaHandle
         return pairs;
     }
 
+    /// <summary>The raw bytes of a string, which need not be text.</summary>
+    public byte[]? Bytes(string key)
+    {
+        if (!IsLive) return null;
+        Push(State);
+        LuaValue<string>.Only.Push(State, key);
+        lua_rawget(State.L, -2);
+        var bytes = lua_type(State.L, -1) == LUA_TSTRING ? LuaText.Bytes(State.L, lua_gettop(State.L)).ToArray() : null;
+        lua_pop(State.L, 2);
+        return bytes;
+    }
+
     public LuaFunction? GetFunction(string name)
     {
         var found = Get(name);

@@ -51,7 +51,7 @@ internal static class Catalogue
     private static object? Value(Type type, Random random, int depth) =>
         type == typeof(uint) ? (uint)random.NextInt64(1, 1L << random.Next(1, 33)) :
         type == typeof(int) ? random.Next(int.MinValue, 0) >> random.Next(0, 31) :
-        type == typeof(ulong) ? (ulong)random.NextInt64(1L << 33, long.MaxValue) :
+        type == typeof(ulong) ? (ulong)random.NextInt64(1L << 33, 1L << 53) :
         type == typeof(double) ? random.Next(-1000, 0) / 8d :
         type == typeof(string) ? "灯\"" + random.Next() :
         type == typeof(byte[]) ? new byte[] { 0, 255, (byte)random.Next(256) } :

@@ -28,6 +28,8 @@ public abstract class Member
 
     public object? Get(Record owner) => property.GetValue(owner);
 
+    internal void Set(Record owner, object? value) => property.SetValue(owner, value);
+
     /// <summary>
     /// The owner always belongs to the class that declares the member, since only its <see cref="RecordType"/> calls
     /// here. The members rely on that and cast without a check, which halves the time of a long list.

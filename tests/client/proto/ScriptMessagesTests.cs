@@ -1,0 +1,75 @@
+using Engine;
+using ProtoCmd;
+
+namespace Client.Tests.proto;
+
+/// <summary>Messages and raw commands as scripts handle them, in the real interpreter.</summary>
+[Collection("engine")]
+public sealed class ScriptMessagesTests : IDisposable
+{
+    private readonly Headless engine = new();
+    private readonly LuaReader reader = new();
+    private readonly LuaState state;
+
+    public ScriptMessagesTests()
+    {
+        state = new LuaState(reader);
+        state.Register();
+        state.OpenModule("pb");
+        state.Start();
+        ScriptMessages.Register();
+    }
+
+    public void Dispose()
+    {
+        state.Dispose();
+        reader.Dispose();
+        engine.Dispose();
+    }
+
+    [Fact]
+    public void Scripts_write_what_native_code_reads()
+    {
+        var body = Run("""
+            local cmd = ByteCmd.New()
+            cmd.cmdVal, cmd.paramVal = 25, 2
+            cmd:WriteBuffer(pb.encode("stFriendListLoadResult", {
+                size = 2, info = { { parentfield = { id = 7, name = "灯" } }, { spTake = 3 } },
+            }))
+            return cmd
+            """);
+
+        var cmd = Assert.IsType<ByteCmd>(body);
+        var friends = MessageCodec.Decode<stFriendListLoadResult>(cmd.data);
+        Assert.Equal((25u, 2u, 2u, 2), (cmd.cmdVal, cmd.paramVal, friends.size, friends.info.Count));
+        Assert.Equal((7u, "灯", 3u), (friends.info[0].parentfield!.id, friends.info[0].parentfield!.name, friends.info[1].spTake));
+    }
+
+    [Fact]
+    public void Every_message_passes_through_a_script_unchanged()
+    {
+        using var pass = (LuaFunction)Run("""
+            return function(name, body)
+                local cmd = ByteCmd.New()
+                cmd.data = pb.encode(name, pb.decode(name, body))
+                return cmd
+            end
+            """)!;
+        var random = new Random(5);
+        Assert.All(Catalogue.Messages, type =>
+        {
+            var body = MessageCodec.Encode(Catalogue.Fill(type, random));
+            Assert.Equal(body, ((ByteCmd)pass.Call(type.Name, body)!).data);
+        });
+    }
+
+    [Theory]
+    [InlineData("pb.encode('stNothing', {})", "There is no message type 'stNothing'.")]
+    [InlineData("pb.encode('stChangeNameUserCmd', { name = 5 })", "'name' takes String, not Double.")]
+    [InlineData("pb.encode('stHeroListUserCmd', { data = 5 })", "'data' takes List`1, not Double.")]
+    [InlineData("pb.decode('stChangeFrameUserCmd', ' ')", "A number is cut short or too long.")]
+    public void A_wrong_call_says_what_is_wrong(string script, string message) =>
+        Assert.Contains(message, Assert.Throws<LuaError>(() => Run(script)).Message);
+
+    private object? Run(string script) => state.DoString(script).FirstOrDefault();
+}
