@@ -47,7 +47,7 @@ internal static class Cameras
         }
         foreach (var camera in turns)
         {
-            if (camera.Alive() && camera.IsActive()) camera.RenderNow();
+            if (camera.IsRunning) camera.RenderNow();
         }
     }
 

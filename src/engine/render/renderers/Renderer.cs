@@ -69,7 +69,7 @@ public abstract class Renderer : Component, IDrawSource
 
     void IDrawSource.AddTo(DrawList list)
     {
-        if (!list.Shows(Object.Layer) || list.Camera == null) return;
+        if (!IsRunning || !list.Shows(Object.Layer) || list.Camera == null) return;
         var bounds = Bounds;
         if (!list.Sees(bounds)) return;
 
