@@ -82,6 +82,22 @@ public sealed class MessengerTests : IDisposable
     }
 
     [Fact]
+    public void Numbers_of_a_script_reach_listeners_of_every_numeric_type()
+    {
+        Messenger.luaCallback = (name, _) =>
+        {
+            log.Add("scripts");
+            return true;
+        };
+        Messenger.AddListener<int, float>("x", (whole, part) => log.Add($"{whole} {part}"));
+        Messenger.LuaBroadcast("x", [7.0, 0.5]);
+        Messenger.LuaBroadcast("x", [7.5, 0.5]);
+        Messenger.LuaBroadcast("x", [7.0]);
+        Messenger.LuaBroadcast("nobody", [1.0]);
+        Assert.Equal(["7 0.5", "scripts"], log);
+    }
+
+    [Fact]
     public void Permanent_events_keep_their_listeners()
     {
         Messenger.MarkAsPermanent("kept");

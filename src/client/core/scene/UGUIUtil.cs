@@ -69,6 +69,11 @@ public static partial class UGUIUtil
     [Lua]
     public static void ChangeLayers(SceneObject? go, int layer) => SceneUtil.ChangeLayers(go, layer);
 
+    /// <summary>Types a text letter by letter within some seconds.</summary>
+    [Lua]
+    public static Tween DoText(UiText _textTarget, string _content, float _duration, LuaFunction? _onCallBack) =>
+        _textTarget.Type(_content, _duration).OnDone(() => _onCallBack?.Call());
+
     [Lua]
     public static bool IsPointerOverGameObject()
     {

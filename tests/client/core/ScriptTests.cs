@@ -1,0 +1,87 @@
+using Engine;
+using Teskor;
+using zub;
+using zub.util;
+
+namespace Client.Tests.Core;
+
+/// <summary>What scripts do with the services of the core.</summary>
+[Collection("engine")]
+public sealed class ScriptTests : IDisposable
+{
+    private readonly Headless frames = new();
+    private readonly LuaState state;
+
+    public ScriptTests()
+    {
+        state = new LuaState(new LuaReader());
+        state.Register();
+        state.Start();
+        state.DoString("log = {}  function add(...) log[#log + 1] = table.concat({...}, ' ') end");
+    }
+
+    private string Log => (string)state.DoString("return table.concat(log, ', ')")[0]!;
+
+    public void Dispose()
+    {
+        LuaMessenger.Cleanup();
+        Messenger.Cleanup();
+        TimerManager2.Reset();
+        state.Dispose();
+        frames.Dispose();
+    }
+
+    [Theory]
+    [InlineData("zub.BitHelper.And(12, 10), zub.BitHelper.Left(1, 33), zub.BitHelper.Right(-8, 1), zub.BitHelper.Not(0)", "8 2 -4 -1")]
+    [InlineData("zub.Extension.IsNum('-3.5'), zub.Extension.TrimEndString('abc.txt', '.txt'), zub.Extension.NormalizeToInt(-4)", "true abc -1")]
+    [InlineData("#CommonLib.zlib.ZlibUtil.Compress('a\\0\\255') > 8, CommonLib.zlib.ZlibUtil.Decompress(CommonLib.zlib.ZlibUtil.Compress('a\\0\\255')) == 'a\\0\\255'", "true true")]
+    [InlineData("util.ZipUtil.GetStringByString(util.ZipUtil.GZipCompressString('灯屿'))", "灯屿")]
+    [InlineData("zub.util.TimerManager2.getTimeFmt(3725), zub.util.TimerManager2.getTimeStr(90000)", "01:02:05 1天")]
+    [InlineData("zub.util.ChannelConstant.gameId, zub.util.ChannelConstant.New() ~= nil, zub.util.ReportUtil.affiliate", "78 true wifi")]
+    [InlineData("zub.ZubPlayerPrefs.GetString('none', 'x'), zub.ZubPlayerPrefs.HasKey('none'), zub.GameSetting.GetQuality()", "x false 1")]
+    [InlineData("zub.util.GameObjectUtil.GetPath(Engine.SceneObject.New('a')), zub.SceneHelper.GetTranInScene('none', 'a')", "/a nil")]
+    [InlineData("pcall(zub.Extension.ToInitialUpper, '')", "false")]
+    public void Every_call_gives_its_answer(string call, string answer)
+    {
+        var results = state.DoString($"local r = {{{call}}}  local t = {{}}  for i = 1, {answer.Split(' ').Length} do t[i] = tostring(r[i]) end  return table.concat(t, ' ')");
+        Assert.Equal(answer, results[0]);
+    }
+
+    [Fact]
+    public void A_timer_is_cancelled_by_the_function_it_calls()
+    {
+        state.DoString("""
+            local timers = zub.util.TimerManager2
+            function kept() add('kept') end
+            function gone() add('gone') end
+            timers.AddTimer(0, 0, kept)
+            timers.AddTimer(0, 1, gone)
+            timers.DelTimer(gone)
+            timers.CallNextFrame(function() add('next frame') end)
+            """);
+        for (var i = 0; i < 3; i++, Thread.Sleep(2)) TimerManager2.Tick();
+        Assert.Equal("next frame, kept", Log);
+    }
+
+    [Fact]
+    public void Scripts_hear_events_first_and_raise_their_own()
+    {
+        var heard = new List<string>();
+        Messenger.AddListener<int, string>("both", (number, text) => heard.Add(number + text));
+        state.DoString("""
+            local events = Teskor.LuaMessenger
+            function first(...) add('first', ...) end
+            events.AddListener('both', first)
+            events.AddListener('both', first)
+            events.AddListener('both', function(n) if n == 2 then return false end end)
+            events.AddListener('scripts only', first)
+            """);
+        Messenger.Broadcast("both", 1, "a");
+        Messenger.Broadcast("both", 2, "b");
+        state.DoString("Teskor.LuaMessenger.Broadcast('both', 3, 'c') Teskor.LuaMessenger.Broadcast('scripts only')");
+        state.DoString("Teskor.LuaMessenger.RemoveListener('both', first) Teskor.LuaMessenger.RemoveListener('none', nil)");
+        Messenger.Broadcast("both", 4, "d");
+        Assert.Equal("first 1 a, first 2 b, first 3 c", Log);
+        Assert.Equal(["1a", "3c", "4d"], heard);
+    }
+}
