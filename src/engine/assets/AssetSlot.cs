@@ -53,14 +53,8 @@ internal sealed class AssetSlot(Package package, PackagedAsset asset, AssetKind 
     public void Prepare(HashSet<AssetSlot> seen)
     {
         if (!seen.Add(this) || Taken != null) return;
-        if (kind.AnyThread)
-        {
-            Take();
-        }
-        else
-        {
-            foreach (var reference in AssetReference.In(asset.Type, package.Bytes(asset.Entry))) package.Find(reference)?.Prepare(seen);
-        }
+        if (kind.AnyThread) Take();
+        else package.Prepare(asset, seen);
     }
 
     /// <summary>From here on the asset lives only as long as somebody else refers to it.</summary>

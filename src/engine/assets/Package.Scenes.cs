@@ -8,20 +8,31 @@ public sealed partial class Package
     /// </summary>
     internal static IReadOnlyList<SceneObject>? Scene(string name, bool downloaded)
     {
-        var own = BuiltIn.Opened();
-        foreach (var package in downloaded ? open.Reverse() : own == null ? [] : [own])
+        if (FindScene(name, downloaded) is not var (package, scene)) return null;
+        try
         {
-            if (downloaded && package == own) continue;
-            if (package.byName[name].FirstOrDefault(asset => asset.Type == nameof(Engine.Scene) && asset.Name == name) is not { } scene) continue;
-            try
-            {
-                return TreeReader.Scene(package, scene);
-            }
-            catch (Exception e)
-            {
-                Log.Error($"{package} holds a damaged scene \"{name}\": {e.Message}");
-                return null;
-            }
+            return TreeReader.Scene(package, scene);
+        }
+        catch (Exception e)
+        {
+            Log.Error($"{package} holds a damaged scene \"{name}\": {e.Message}");
+            return null;
+        }
+    }
+
+    /// <summary>Reads on a worker what a scene refers to, so that loading it then holds up the frame only shortly.</summary>
+    internal static Task PrepareScene(string name) => (FindScene(name, true) ?? FindScene(name, false)) is var (package, scene)
+        ? Task.Run(() => package.Prepare(scene, []))
+        : Task.CompletedTask;
+
+    private static (Package, PackagedAsset)? FindScene(string name, bool downloaded)
+    {
+        var own = BuiltIn.Opened();
+        foreach (var package in open.Reverse())
+        {
+            var isOwn = package == own;
+            if (isOwn == downloaded) continue;
+            if (package.byName[name].FirstOrDefault(asset => asset.Type == nameof(Engine.Scene) && asset.Name == name) is { } scene) return (package, scene);
         }
         return null;
     }

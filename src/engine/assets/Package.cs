@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.IO.Compression;
+using System.Text.Json;
 
 namespace Engine;
 
@@ -42,6 +43,18 @@ public sealed partial class Package : EngineObject
     /// <summary>What an asset of this package refers to; null when the other package is closed or lacks it. Any thread.</summary>
     internal AssetSlot? Find(AssetReference reference) =>
         AssetKind.Named(reference.Type) is { } kind ? (reference.Package == index.Name ? this : Find(Tree, reference.Package))?.Find(reference.Asset, kind.Type) : null;
+
+    /// <summary>Reads on a worker what an asset refers to. A fault is told when the asset itself is read.</summary>
+    internal void Prepare(PackagedAsset asset, HashSet<AssetSlot> seen)
+    {
+        try
+        {
+            foreach (var reference in AssetReference.In(asset.Type, Bytes(asset.Entry))) Find(reference)?.Prepare(seen);
+        }
+        catch (Exception e) when (e is JsonException or InvalidDataException or ObjectDisposedException)
+        {
+        }
+    }
 
     /// <summary>What lies in an entry, as a <paramref name="type"/>: one object for all assets that share the entry.</summary>
     internal EngineObject? TakeEntry(string entry, Type type)

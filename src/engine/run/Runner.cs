@@ -19,7 +19,7 @@ public static class Runner
         AudioDevice.IsWanted = mode == RunMode.Window;
         isOpen = true;
         Exposed.Show();
-        Scenes.Source = Package.Scene;
+        (Scenes.Source, Scenes.Preparation) = (Package.Scene, Package.PrepareScene);
         if (scene.Length > 0) Scenes.Load(scene);
     }
 

@@ -28,6 +28,9 @@ public static class Scenes
     /// </summary>
     internal static Func<string, bool, IReadOnlyList<SceneObject>?>? Source { get; set; }
 
+    /// <summary>Reads ahead, on a worker, what a scene refers to.</summary>
+    internal static Func<string, Task>? Preparation { get; set; }
+
     /// <summary>Of two scenes with one name the newer.</summary>
     public static Scene? Get(string name) => open.FindLast(scene => scene.Name == name);
 
@@ -42,12 +45,7 @@ public static class Scenes
     public static SceneRequest LoadAsync(string name, bool additive)
     {
         var request = new SceneRequest();
-        MainThread.Post(() =>
-        {
-            var roots = Source?.Invoke(name, true) ?? Source?.Invoke(name, false);
-            if (roots != null) Enter(name, roots, additive);
-            (request.Failed, request.Done) = (roots == null, true);
-        });
+        Load(request, name, additive);
         return request;
     }
 
@@ -57,6 +55,15 @@ public static class Scenes
         if (!s.Loaded) return;
         if (open.Exists(scene => scene != s && scene.Loaded)) Unload(s);
         else Log.Warn($"The only scene, \"{s.Name}\", cannot be unloaded.");
+    }
+
+    private static async void Load(SceneRequest request, string name, bool additive)
+    {
+        await Task.Yield();
+        if (Preparation != null) await Preparation(name);
+        var roots = Source?.Invoke(name, true) ?? Source?.Invoke(name, false);
+        if (roots != null) Enter(name, roots, additive);
+        (request.Failed, request.Done) = (roots == null, true);
     }
 
     internal static void AddRoot(Transform root) => root.Enlist(Active.RootTransforms);

@@ -57,6 +57,10 @@ public sealed class Packages : PackageFixture
     {
         var package = Pack("main", "a.qpk", Text("Beacon", "light"), new AssetEntry("broken", nameof(SceneObject), "{}"u8.ToArray()));
 
+        using var request = package.LoadAsync("broken", typeof(SceneObject));
+        Until(request);
+
+        Assert.Null(request.Asset);
         Assert.Null(package.Load("broken", typeof(SceneObject)));
         Assert.NotNull(package.Load("Beacon", typeof(TextAsset)));
     }
