@@ -10,5 +10,7 @@ internal sealed class Sessions : IAccounts
 
     public string Open(string account) => open[account] = RandomNumberGenerator.GetHexString(32, lowercase: true);
 
+    public void Close(string account, string session) => open.TryRemove(KeyValuePair.Create(account, session));
+
     public bool IsOpen(string account, string session) => open.TryGetValue(account, out var current) && current == session;
 }
