@@ -31,5 +31,8 @@ internal static class Contents
             package.Scene("main", SceneObject.Template("main"));
         });
         build.Package("main", "ui/common.qpk", Widgets.Add);
+        build.Package("res", "sound/none.qpk", package => package.File("none", "content/layers.json"));
+        build.Scripts("content/lua");
+        build.Tables("content/tables");
     }
 }

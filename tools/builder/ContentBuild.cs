@@ -1,16 +1,20 @@
 using System.Security.Cryptography;
+using Builder.Publishing;
 using Engine;
+using zub.config;
+using static zub.res.VerData;
 
 namespace Builder;
 
 /// <summary>
-/// One run of the builder. The folder "packaged" gets what the program carries along, the folder "content" what a
-/// server hands out: one folder a tree, each with its manifest.
+/// One run of the builder. The folder "packaged" gets what the program carries along, the folder "published" what a
+/// server hands out; the folder "content" holds the packages under their own names, one folder a tree.
 /// </summary>
 internal sealed class ContentBuild(Sources sources, string artifacts)
 {
     private readonly SortedDictionary<string, List<(string Name, string Hash, IReadOnlyList<string> Direct)>> trees = new(StringComparer.Ordinal);
     private readonly HashSet<string> made = [];
+    private readonly Publication publication = new();
 
     public Sources Sources => sources;
 
@@ -18,7 +22,7 @@ internal sealed class ContentBuild(Sources sources, string artifacts)
     public StepCache Cache { get; } = new(Path.Combine(artifacts, "obj", "content"));
 
     /// <summary>Copies a file into the program's packaged folder.</summary>
-    public void CopyToProgram(string source) => File.WriteAllBytes(Made(Path.Combine("packaged", Path.GetFileName(source))), sources.Read(source));
+    public void CopyToProgram(string source) => Write(Path.Combine("packaged", Path.GetFileName(source)), sources.Read(source));
 
     /// <summary>The resources and scenes that are there before any download.</summary>
     public void BuiltIn(Action<PackageDraft> fill) => Make(Path.Combine("packaged", Engine.BuiltIn.PackageName + ".qpk"), Engine.BuiltIn.PackageName, Engine.BuiltIn.PackageName, fill);
@@ -29,8 +33,19 @@ internal sealed class ContentBuild(Sources sources, string artifacts)
         var path = Make(Path.Combine("content", tree, name), tree, name, fill);
         var package = Engine.Package.Open(path)!;
         if (!trees.TryGetValue(tree, out var packages)) trees.Add(tree, packages = []);
-        packages.Add((name, Convert.ToHexStringLower(MD5.HashData(File.ReadAllBytes(path))), package.Dependencies));
+        var content = File.ReadAllBytes(path);
+        packages.Add((name, Convert.ToHexStringLower(MD5.HashData(content)), package.Dependencies));
+        Publish(tree, name, content);
     }
+
+    /// <summary>All scripts below a folder; a module's name is its path there.</summary>
+    public void Scripts(string folder)
+    {
+        foreach (var source in sources.Files(folder)) publication.Add("lua/" + Path.GetRelativePath(folder, source), ResType.LUA, sources.Read(source));
+    }
+
+    /// <summary>The configuration database, with the rows that lie in a folder, one file a table.</summary>
+    public void Tables(string folder) => publication.Add("data/data.db", ResType.DATA, Database.Make(sources, folder, ConfigTables.All));
 
     /// <summary>Adds the manifests and takes away what is no longer made.</summary>
     public void Finish()
@@ -38,9 +53,12 @@ internal sealed class ContentBuild(Sources sources, string artifacts)
         foreach (var (tree, packages) in trees)
         {
             packages.Sort((a, b) => string.CompareOrdinal(a.Name, b.Name));
-            Make(Path.Combine("content", tree, tree), tree, tree, draft => draft.Data("manifest", new Manifest(packages)));
+            var manifest = Make(Path.Combine("content", tree, tree), tree, tree, draft => draft.Data("manifest", new Manifest(packages)));
+            Publish(tree, tree, File.ReadAllBytes(manifest));
         }
-        foreach (var folder in (string[])["packaged", "content"])
+        foreach (var (path, content) in publication.Published()) Write(Path.Combine("published", path), content);
+        foreach (var (path, content) in publication.Packaged()) Write(Path.Combine("packaged", path), content);
+        foreach (var folder in (string[])["packaged", "published", "content"])
         {
             foreach (var path in Directory.EnumerateFiles(Directory.CreateDirectory(Path.Combine(artifacts, folder)).FullName, "*", SearchOption.AllDirectories))
             {
@@ -64,6 +82,11 @@ internal sealed class ContentBuild(Sources sources, string artifacts)
         }
         return path;
     }
+
+    private void Publish(string tree, string name, byte[] content) =>
+        publication.Add($"{tree}/{name}", tree == "main" ? ResType.UI : ResType.MODEL_INIT, content);
+
+    private void Write(string file, byte[] content) => File.WriteAllBytes(Made(file), content);
 
     private string Made(string file)
     {

@@ -2,43 +2,47 @@ using System.Security.Cryptography;
 using System.Text;
 using static zub.res.VerData;
 
-namespace Builder.publishing;
+namespace Builder.Publishing;
 
 /// <summary>
-/// All files of one release, on their three version lists. It is written twice: as the content bases serve it, and as
-/// it comes with the application, so that a fresh client finds both lists equal and fetches nothing.
+/// All files of one release, on their three version lists. They go out twice: as the content bases serve them, and as
+/// they come with the application, so that a fresh client finds both lists equal and fetches nothing.
 /// </summary>
 public sealed class Publication
 {
-    private const string Interface = "ver_data", Resources = "ver_res", Database = "ver_db";
+    private const string Database = "ver_db";
 
-    /// <summary>The folder of each content base below the published folder.</summary>
-    private static readonly (string List, string Folder)[] bases = [(Interface, "ui"), (Resources, "res"), (Database, "db")];
+    /// <summary>Each list, and the folder of its content base.</summary>
+    private static readonly (string List, string Folder)[] bases = [("ver_data", "ui"), ("ver_res", "res"), (Database, "db")];
 
     private readonly SortedDictionary<string, PublishedFile> files = new(StringComparer.Ordinal);
 
     /// <summary>Adds a file, or replaces the one of its path.</summary>
     public void Add(string path, ResType kind, byte[] content) => files[path] = new PublishedFile(path, kind, content);
 
-    public void WritePublished(string folder)
+    public void Remove(string path) => files.Remove(path);
+
+    /// <summary>What the content bases serve, by the path below their common folder.</summary>
+    public IEnumerable<(string Path, byte[] Content)> Published()
     {
-        foreach (var (list, name) in bases)
+        foreach (var (list, folder) in bases)
         {
             var listed = Listed(list);
-            WriteList($"{folder}/{name}", list, listed);
-            foreach (var file in listed) Write($"{folder}/{name}/{file.StoredName}", file.Published);
+            foreach (var (name, content) in Lists(list, listed)) yield return ($"{folder}/{name}", content);
+            foreach (var file in listed) yield return ($"{folder}/{file.StoredName}", file.Published);
         }
     }
 
-    public void WritePackaged(string folder)
+    /// <summary>What lies in the application's packaged folder.</summary>
+    public IEnumerable<(string Path, byte[] Content)> Packaged()
     {
         foreach (var (list, _) in bases)
         {
             var listed = Listed(list);
-            WriteList(folder, list, listed);
+            foreach (var made in Lists(list, listed)) yield return made;
             foreach (var file in listed)
             {
-                if (file.Packaged is { } content) Write($"{folder}/{file.StoredName}", content);
+                if (file.Packaged is { } content) yield return (file.StoredName, content);
             }
         }
     }
@@ -46,21 +50,13 @@ public sealed class Publication
     private static string ListOf(PublishedFile file) => file.Kind switch
     {
         ResType.DATA or ResType.LUA or ResType.DATA_UPDATE => Database,
-        _ => file.Path.StartsWith("main/", StringComparison.Ordinal) ? Interface : Resources,
+        _ => file.Path.StartsWith("main/", StringComparison.Ordinal) ? "ver_data" : "ver_res",
     };
 
-    private static void WriteList(string folder, string list, List<PublishedFile> listed)
+    private static (string Name, byte[] Content)[] Lists(string list, List<PublishedFile> listed)
     {
         var dat = Zlib.Pack(Encoding.UTF8.GetBytes(string.Join('|', listed.Select(file => file.Record))));
-        Write($"{folder}/{list}.dat", dat);
-        Write($"{folder}/{list}.info", Encoding.ASCII.GetBytes(Convert.ToHexStringLower(MD5.HashData(dat))));
-    }
-
-    private static void Write(string path, byte[] content)
-    {
-        if (File.Exists(path) && new FileInfo(path).Length == content.Length && File.ReadAllBytes(path).AsSpan().SequenceEqual(content)) return;
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllBytes(path, content);
+        return [($"{list}.dat", dat), ($"{list}.info", Encoding.ASCII.GetBytes(Convert.ToHexStringLower(MD5.HashData(dat))))];
     }
 
     private List<PublishedFile> Listed(string list) => [.. files.Values.Where(file => ListOf(file) == list)];

@@ -3,7 +3,7 @@ using System.Text;
 using zub.res;
 using static zub.res.VerData;
 
-namespace Builder.publishing;
+namespace Builder.Publishing;
 
 /// <summary>A file that players get, under the path that the client knows it by.</summary>
 /// <param name="Path">For instance "main/ui/login.qpk", "lua/service/UIController.lua" or "data/data.db".</param>

@@ -1,6 +1,6 @@
 using System.IO.Compression;
 
-namespace Builder.publishing;
+namespace Builder.Publishing;
 
 internal static class Zlib
 {

@@ -1,0 +1,5 @@
+-- Leads a battle.
+
+CombatSceneHandle = {}
+
+function CombatSceneHandle.Init() end

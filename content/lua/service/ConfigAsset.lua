@@ -1,0 +1,24 @@
+-- The scripts' own view of the configuration database.
+
+local sqlite3 = lsqlite3
+
+ConfigAsset = {}
+
+local database
+
+function ConfigAsset.Open(path)
+  if database then return end
+  database = assert(sqlite3.open(path, sqlite3.OPEN_READONLY))
+end
+
+--- The first row of a table with this id, or nil.
+function ConfigAsset.GetById(tableName, id)
+  for row in database:nrows(("select * from %s where id = %d"):format(tableName, id)) do
+    return row
+  end
+end
+
+function ConfigAsset.Destory()
+  if database then database:close() end
+  database = nil
+end

@@ -1,0 +1,5 @@
+-- Reports what players do.
+
+PlayerBIControler = {}
+
+function PlayerBIControler.Init() end

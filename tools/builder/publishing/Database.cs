@@ -1,0 +1,48 @@
+using SQLiteWrapper;
+using zub.config;
+
+namespace Builder.Publishing;
+
+/// <summary>
+/// Makes the configuration database: every table of the schema, filled from the text file of its name. Such a file has
+/// the column names in its first line and a row in each further one, separated by tabs.
+/// </summary>
+internal static class Database
+{
+    public static byte[] Make(Sources sources, string folder, IEnumerable<ConfigTable> tables)
+    {
+        var path = Path.GetTempFileName();
+        var db = new SQLiteBase(path, false);
+        try
+        {
+            db.ExecuteNonQuery("begin");
+            foreach (var table in tables)
+            {
+                db.ExecuteNonQuery(table.CreateStatement);
+                var source = $"{folder}/{table.Name}.tsv";
+                if (File.Exists(sources.PathOf(source))) Fill(db, table, File.ReadAllLines(sources.PathOf(source)), source);
+            }
+            db.ExecuteNonQuery("commit");
+            db.CloseDatabase();
+            return File.ReadAllBytes(path);
+        }
+        finally
+        {
+            db.CloseDatabase();
+            File.Delete(path);
+        }
+    }
+
+    private static void Fill(SQLiteBase db, ConfigTable table, string[] lines, string source)
+    {
+        var columns = lines[0].Split('\t');
+        if (Array.Find(columns, column => !table.Has(column)) is { } unknown) throw new ContentException($"{source}: {table.Name} has no column {unknown}");
+        var insert = $"insert into \"{table.Name}\"({string.Join(',', columns.Select(column => $"\"{column}\""))}) values({string.Join(',', columns.Select(_ => '?'))})";
+        for (var i = 1; i < lines.Length; i++)
+        {
+            var cells = lines[i].Split('\t');
+            if (cells.Length != columns.Length) throw new ContentException($"{source}, line {i + 1}: {cells.Length} cells for {columns.Length} columns");
+            db.ExecuteNonQuery(insert, Array.ConvertAll(cells, cell => (SqlValue)cell));
+        }
+    }
+}
