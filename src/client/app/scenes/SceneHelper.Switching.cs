@@ -14,7 +14,7 @@ public static partial class SceneHelper
             Scenes.Load(name);
             OnLoaded(name, isAdd, onEnter);
         }
-        else if (AssetLoader2.instance.Alive())
+        else if (AssetLoader2.Instance.Alive())
         {
             _loadingScene.Add(name);
             AssetBundleHelper.LoadScene(name, true, loaded => OnLoaded(loaded, isAdd, onEnter));

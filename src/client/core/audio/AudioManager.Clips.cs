@@ -61,8 +61,8 @@ public sealed partial class AudioManager
 
     private static void Load(string bundle, string assetName, Action<AudioClip?> callBack)
     {
-        if (!AssetLoader2.instance.Alive()) callBack(null);
-        else AssetLoader2.instance.resLoader.LoadAsset(bundle, assetName, typeof(AudioClip), (clip, _) => callBack(clip as AudioClip), []);
+        if (!AssetLoader2.Instance.Alive()) callBack(null);
+        else AssetLoader2.Instance.resLoader.LoadAsset(bundle, assetName, typeof(AudioClip), (clip, _) => callBack(clip as AudioClip), []);
     }
 
     private void KeepClip(string name, AudioClip? clip)

@@ -1,6 +1,3 @@
-using Engine;
-using SQLiteWrapper;
-using zub.util;
 using static zub.res.VerData;
 
 namespace zub.res;
@@ -12,10 +9,6 @@ namespace zub.res;
 public sealed partial class DownResThread(List<VerData> datas, int threadCount)
 {
     private const int Tries = 3;
-    private const int AnswerMs = 15000;
-    private const int ReadMs = 5000;
-    private const int PieceLength = 1024 * 1024;
-    private const int SharingViolation = 32;
 
     private static readonly Lock lockobj = new();
 
@@ -81,87 +74,8 @@ public sealed partial class DownResThread(List<VerData> datas, int threadCount)
     {
         for (var attempt = 0; attempt < Tries && !stop; attempt++)
         {
-            if (downFile(entry)) return true;
+            if (FileDownload.Fetch(entry, Count, () => stop) == FetchResult.Fetched) return true;
         }
         return false;
-    }
-
-    /// <summary>One try at one file.</summary>
-    private bool downFile(VerData entry)
-    {
-        var contentBase = ContentBases.Of(entry.pos);
-        if (contentBase == null) return false;
-
-        entry.sub = 0;
-        var address = contentBase + "/" + entry.GetFileName();
-        var target = Folders.Data + "/" + entry.GetFileName();
-        var temp = target + ".tmp";
-        long counted = 0;
-        try
-        {
-            Directory.CreateDirectory(Path.GetDirectoryName(target)!);
-            if (Receive(address, temp, ref counted) && Checksum(entry, temp))
-            {
-                Store(entry, temp, target);
-                // The file counts with its listed length, whatever came over the line.
-                Count(entry.len - counted);
-                return true;
-            }
-        }
-        catch (WebFailure failure)
-        {
-            LoggerHelper.Error($"download file err:{failure.Message},status:{failure.Status},{address}", false);
-        }
-        catch (Exception failure) when (failure is IOException or InvalidDataException or UnauthorizedAccessException)
-        {
-            if (failure is IOException && (failure.HResult & 0xFFFF) == SharingViolation) entry.sub++;
-            LoggerHelper.Error($"download file :{address}\nexcept:{failure.Message}", false);
-        }
-        Count(-counted);
-        return false;
-    }
-
-    /// <summary>Streams an answer into a file; false when it was stopped on the way.</summary>
-    private bool Receive(string address, string temp, ref long counted)
-    {
-        using var file = File.Create(temp);
-        using var body = WebWorker.Open(address, 0, AnswerMs, ReadMs);
-        var piece = new byte[PieceLength];
-        int read;
-        while (!stop && (read = body.Read(piece)) > 0)
-        {
-            counted += read;
-            Count(read);
-            file.Write(piece, 0, read);
-        }
-        return !stop;
-    }
-
-    /// <summary>
-    /// Whether the file is the published one. Scripts and tables without a checksum are refused: nothing would show
-    /// where they come from.
-    /// </summary>
-    private static bool Checksum(VerData entry, string path)
-    {
-        if (entry.ck.Length == 0)
-        {
-            if (!entry.IsCritical) return true;
-            LoggerHelper.Error($"refused {entry.tp} file without checksum:{entry.id}", false);
-            return false;
-        }
-        return CommonUtil.Md5File(path) == entry.ck;
-    }
-
-    private static void Store(VerData entry, string temp, string target)
-    {
-        if (entry.IsPacked)
-        {
-            StoredFile.Unpack(temp, target);
-            File.Delete(temp);
-        }
-        else
-        {
-            File.Move(temp, target, true);
-        }
     }
 }

@@ -1,3 +1,4 @@
+using Engine;
 using SQLiteWrapper;
 using zub.config;
 using static zub.res.VerData;
@@ -8,6 +9,9 @@ namespace zub.res;
 public sealed class VersionTable : IDisposable
 {
     private const string Create = "create table if not exists ver(id primary key,ck,pos,sub integer,tp integer,len integer)";
+
+    /// <summary>Where the client keeps the table.</summary>
+    public static string DefaultPath => Folders.Data + "/ver.ini";
 
     private readonly SQLiteBase db;
     private bool inTransaction;
@@ -44,6 +48,14 @@ public sealed class VersionTable : IDisposable
         {
             db.CloseDatabase();
         }
+    }
+
+    /// <summary>Records that a file was fetched, here and in the table on disk.</summary>
+    public static void KeepLocal(VerData entry)
+    {
+        entry.pos = ResPos.LOCAL;
+        using var table = new VersionTable(DefaultPath);
+        table.updateVerDb(entry);
     }
 
     public void updateVerDb(VerData entry)

@@ -1,0 +1,42 @@
+using Engine;
+
+namespace zub.res;
+
+/// <summary>Loads all assets of one type.</summary>
+public sealed class AssetBundleLoadAllAssetOperationFull : AssetBundleLoadOperation
+{
+    private readonly Type m_Type;
+    private readonly Callbacks<(LoadAllAssetCallback Call, object?[] Param)> callbacks = new();
+    private AssetRequest? m_Request;
+
+    public AssetBundleLoadAllAssetOperationFull(string bundleName, Type type, LoadAllAssetCallback callback, object?[] param)
+        : base(bundleName)
+    {
+        m_Type = type;
+        AddCallback(callback, param);
+    }
+
+    public void AddCallback(LoadAllAssetCallback callback, object?[] param) => callbacks.Add((callback, param));
+
+    public override bool Update()
+    {
+        if (m_Request == null)
+        {
+            var record = Ready(out var isHopeless);
+            if (isHopeless) return Answer(null);
+            if (record != null) m_Request = loader.RequestAsyncAllLoad(record, m_Type);
+            return true;
+        }
+        if (!m_Request.Done) return true;
+        loader.AsyncLoadEnd(m_Request);
+        return Answer(m_Request.All);
+    }
+
+    public override void Dispose() => callbacks.Clear();
+
+    private bool Answer(EngineObject[]? assets)
+    {
+        callbacks.Tell(waiting => waiting.Call(assets, waiting.Param));
+        return false;
+    }
+}

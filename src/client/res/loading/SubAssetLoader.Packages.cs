@@ -1,0 +1,121 @@
+using Engine;
+using zub.util;
+
+namespace zub.res;
+
+/// <summary>Opening packages, with all that they need.</summary>
+public sealed partial class SubAssetLoader
+{
+    /// <summary>Packages that get their sub-templates attached anew with every request.</summary>
+    private const string ModulePackages = "ui/module/";
+
+    /// <summary>Begins to open a package unless it is there.</summary>
+    public void LoadAssetBundle(string assetBundleName, bool isLoadingAssetBundleManifest) =>
+        Request(assetBundleName, null, isLoadingAssetBundleManifest);
+
+    /// <summary>The package, opened within the call; null when it is not on this machine.</summary>
+    public Package? LoadAssetBundleSync(string assetBundleName) => RequestNow(assetBundleName, null)?.m_AssetBundle;
+
+    /// <summary>The package when it is loaded or has failed, with all that it needs.</summary>
+    public LoadedAssetBundle? GetLoadedAssetBundle(string assetBundleName) =>
+        m_LoadedAssetBundles.TryGetValue(assetBundleName, out var record) && record.IsReady ? record : null;
+
+    public bool AssetBundleIsReady(string assetBundleName) =>
+        GetLoadedAssetBundle(assetBundleName) is { m_AssetBundle: not null } record
+        && record.deps.TrueForAll(dependency => dependency.m_AssetBundle != null);
+
+    /// <summary>Whether the package will be there or fail; otherwise waiting for it is in vain.</summary>
+    internal bool IsOnItsWay(string assetBundleName) =>
+        m_LoadedAssetBundles.ContainsKey(assetBundleName) || pendingLoad.Contains(assetBundleName);
+
+    private void Request(string name, LoadedAssetBundle? parent, bool isManifest)
+    {
+        var record = Known(name);
+        if (record == null)
+        {
+            record = Open(name);
+            if (record == null) return;
+            if (!isManifest) LoadDependencies(record, Request);
+        }
+        else if (!isManifest && record.deps.Count > 0 && name.StartsWith(ModulePackages, StringComparison.Ordinal))
+        {
+            LoadDependencies(record, Request);
+        }
+        parent?.Attach(record);
+    }
+
+    private void Request(string name, LoadedAssetBundle parent) => Request(name, parent, false);
+
+    private LoadedAssetBundle? RequestNow(string name, LoadedAssetBundle? parent)
+    {
+        var record = Known(name);
+        if (record?.m_AssetBundle == null)
+        {
+            var path = GetLocalPath(name);
+            var package = path.Length > 0 ? Package.Open(path) : null;
+            if (package == null)
+            {
+                if (name.Length > 0) LoggerHelper.Error($"failed to load assetbundle from file:{path} assetBundleName: {name}", true);
+                return null;
+            }
+            // Those who wait for the package that is on its way get this one.
+            record ??= m_LoadedAssetBundles[name] = new LoadedAssetBundle(name);
+            record.Opening?.Dispose();
+            record.Opening = null;
+            record.m_AssetBundle = package;
+            record.status = LoadedAssetBundle.Status.READY;
+            if (record.deps.Count == 0) LoadDependencies(record, (dependency, holder) => RequestNow(dependency, holder));
+        }
+        parent?.Attach(record);
+        return record;
+    }
+
+    /// <summary>A package in use, or one that waits to be closed and is now wanted again. A failed one is tried anew.</summary>
+    private LoadedAssetBundle? Known(string name)
+    {
+        if (toDelAsset.Remove(name, out var waiting)) m_LoadedAssetBundles[name] = waiting;
+        if (!m_LoadedAssetBundles.TryGetValue(name, out var record)) return null;
+        if (record.status != LoadedAssetBundle.Status.ERROR || IsInUse(name)) return record;
+        Close(record);
+        m_LoadedAssetBundles.Remove(name);
+        return null;
+    }
+
+    private LoadedAssetBundle? Open(string name)
+    {
+        var path = GetLocalPath(name);
+        var entry = EntryOf(name);
+        if (path.Length == 0 && (entry == null || ContentBases.Of(entry.pos) == null))
+        {
+            if (name.Length > 0) LoggerHelper.Error("failed to get url:" + name, true);
+            return null;
+        }
+        var record = new LoadedAssetBundle(name);
+        if (path.Length > 0) record.Opening = Package.OpenAsync(path);
+        else record.Download = Task.Run(() => FileDownload.Fetch(entry!, static _ => { }, static () => false));
+        m_LoadedAssetBundles[name] = record;
+        loadingBundles.Add(record);
+        return record;
+    }
+
+    private void OpenDownloaded(LoadedAssetBundle record)
+    {
+        var entry = EntryOf(record.m_assetBundleName)!;
+        VersionTable.KeepLocal(entry);
+        record.Opening = Package.OpenAsync(Folders.Data + "/" + entry.GetFileName());
+    }
+
+    private void LoadDependencies(LoadedAssetBundle record, Action<string, LoadedAssetBundle> load)
+    {
+        var name = record.m_assetBundleName;
+        if (m_Manifest == null)
+        {
+            Log.Error($"{name} needs the manifest, which is not loaded.");
+            return;
+        }
+        foreach (var dependency in m_Manifest.Direct(name).Concat(H5AssetsManager.prefabSubDict.GetValueOrDefault(name) ?? []))
+        {
+            if (dependency != name) load(dependency, record);
+        }
+    }
+}

@@ -1,0 +1,165 @@
+using System.Collections;
+using Engine;
+using zub.util;
+
+namespace zub.res;
+
+/// <summary>
+/// Fetches packages on request while the game runs. Failed ones are tried again until they come; one that the content
+/// base does not have ends as failed. Fetched packages are kept and used from then on.
+/// </summary>
+public sealed class SilentDownloader : Component
+{
+    /// <summary>Requests under way at the same time.</summary>
+    private const int MAX_STACK_COUNT = 7;
+
+    private const float IdleSeconds = 0.5f;
+
+    private readonly Queue<DownloadingAsset> m_priorityLoadingQueue = [];
+    private readonly Queue<DownloadingAsset> m_sceneLoadingQueue = [];
+    private readonly Queue<DownloadingAsset> retries = [];
+    private readonly HashSet<string> m_priorityLoadingDit = [];
+
+    /// <summary>For each file under way those who want it.</summary>
+    private readonly Dictionary<string, List<DownloadingAsset>> m_downloadings = [];
+
+    private uint sceneLoadSeq;
+    private uint silentDownTotal;
+    private uint silentDownLoaded;
+    private bool silentDownPause = true;
+    private Routine? loop;
+    private Dictionary<string, VerData>? m_verMap;
+
+    public static SilentDownloader? Instance { get; private set; }
+
+    /// <summary>Begins to serve requests, unless it does so already.</summary>
+    public void StartDown()
+    {
+        silentDownPause = false;
+        if (loop is null or { Done: true }) loop = Run(DownThread());
+    }
+
+    /// <summary>Counts the packages that are left to fetch; false when there are none.</summary>
+    public bool init(Dictionary<string, VerData>? dbVer)
+    {
+        if (dbVer == null)
+        {
+            LoggerHelper.Error("Path not exist : " + VersionTable.DefaultPath, true);
+            return false;
+        }
+        var left = dbVer.Values.Where(entry => entry.IsFetchedLater && ContentBases.Of(entry.pos) != null).ToList();
+        if (left.Count == 0) return false;
+        m_verMap = dbVer;
+        silentDownTotal = unchecked((uint)left.Sum(entry => (long)entry.len));
+        return true;
+    }
+
+    /// <summary>Starts nothing more; what is under way still comes.</summary>
+    public void Dispose()
+    {
+        Stop(loop);
+        loop = null;
+    }
+
+    public void AddToDownload(DownloadingAsset asset) => m_priorityLoadingQueue.Enqueue(asset);
+
+    public void AddUIToDownload(DownloadingAsset asset) => m_priorityLoadingQueue.Enqueue(asset);
+
+    public void AddSceneToDownload(DownloadingAsset asset) => m_sceneLoadingQueue.Enqueue(asset);
+
+    /// <summary>Forgets what the last scene wanted.</summary>
+    public void InitSceneDownload()
+    {
+        sceneLoadSeq++;
+        m_sceneLoadingQueue.Clear();
+    }
+
+    public void AddToDownloadByBundle(string bundle, string aseetName)
+    {
+        if (Remote(bundle) is { } entry && m_priorityLoadingDit.Add(bundle)) AddToDownload(new DownloadingAsset(entry, bundle));
+    }
+
+    public bool ShowDownloadBundle(string bundle, string aseetName) => Remote(bundle) != null;
+
+    public uint GetSilentDownTotal() => silentDownTotal;
+
+    public uint GetSilentDownCur() => silentDownLoaded;
+
+    public bool IsSilentDownPause() => silentDownPause;
+
+    public void SetSilentDownPause(bool pause) => silentDownPause = pause;
+
+    protected override void WhenCreated()
+    {
+        Instance = this;
+        StartDown();
+    }
+
+    protected override void WhenDestroyed()
+    {
+        if (Instance == this) Instance = null;
+    }
+
+    private VerData? Remote(string bundle)
+    {
+        var entry = m_verMap?.GetValueOrDefault(CommonUtil.Md5Sum(bundle));
+        return entry != null && ContentBases.Of(entry.pos) != null ? entry : null;
+    }
+
+    private IEnumerator DownThread()
+    {
+        while (true)
+        {
+            if (m_downloadings.Count >= MAX_STACK_COUNT)
+            {
+                yield return null;
+            }
+            else if (m_priorityLoadingQueue.TryDequeue(out var wanted))
+            {
+                DownloadAssset(wanted);
+                yield return null;
+            }
+            else if (m_sceneLoadingQueue.TryDequeue(out var forScene))
+            {
+                forScene.seq = sceneLoadSeq;
+                DownloadAssset(forScene);
+                yield return null;
+            }
+            else
+            {
+                if (retries.TryDequeue(out var again)) DownloadAssset(again);
+                yield return Wait.Seconds(IdleSeconds);
+            }
+        }
+    }
+
+    private async void DownloadAssset(DownloadingAsset asset)
+    {
+        if (asset.IsDone) return;
+        var entry = asset.VerData;
+        if (ContentBases.Of(entry.pos) == null)
+        {
+            asset.OnDownloaded(true);
+            return;
+        }
+        if (m_downloadings.TryGetValue(entry.id, out var others))
+        {
+            others.Add(asset);
+            return;
+        }
+        List<DownloadingAsset> waiting = m_downloadings[entry.id] = [asset];
+        var result = await Task.Run(() => FileDownload.Fetch(entry, static _ => { }, static () => false));
+        m_downloadings.Remove(entry.id);
+        if (result == FetchResult.Failed)
+        {
+            foreach (var failed in waiting) retries.Enqueue(failed);
+            return;
+        }
+        if (result == FetchResult.Fetched)
+        {
+            VersionTable.KeepLocal(entry);
+            silentDownLoaded += (uint)entry.len;
+        }
+        foreach (var done in waiting) done.OnDownloaded(result == FetchResult.Fetched);
+    }
+}

@@ -1,0 +1,110 @@
+using System.Net;
+using Engine;
+using zub.util;
+
+namespace zub.res;
+
+internal enum FetchResult
+{
+    Fetched,
+    Failed,
+
+    /// <summary>The content base does not have the file.</summary>
+    Missing,
+}
+
+/// <summary>Brings one published file into the persistent folder, checked and unpacked. For worker threads.</summary>
+internal static class FileDownload
+{
+    private const int AnswerMs = 15000;
+    private const int ReadMs = 5000;
+    private const int PieceLength = 1024 * 1024;
+    private const int SharingViolation = 32;
+
+    /// <summary>One try; the reason of a failure is logged.</summary>
+    /// <param name="count">Hears of every received byte; of a failed try all are taken back.</param>
+    public static FetchResult Fetch(VerData entry, Action<long> count, Func<bool> isStopped)
+    {
+        if (ContentBases.Of(entry.pos) is not { } contentBase) return FetchResult.Failed;
+        var result = FetchResult.Failed;
+
+        entry.sub = 0;
+        var address = contentBase + "/" + entry.GetFileName();
+        var target = Folders.Data + "/" + entry.GetFileName();
+        var temp = target + ".tmp";
+        long counted = 0;
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+            if (Receive(address, temp, read =>
+                {
+                    counted += read;
+                    count(read);
+                }, isStopped) && Checksum(entry, temp))
+            {
+                Store(entry, temp, target);
+                // The file counts with its listed length, whatever came over the line.
+                count(entry.len - counted);
+                return FetchResult.Fetched;
+            }
+        }
+        catch (WebFailure failure)
+        {
+            LoggerHelper.Error($"download file err:{failure.Message},status:{failure.Status},{address}", false);
+            if (failure.Status == nameof(HttpStatusCode.NotFound)) result = FetchResult.Missing;
+        }
+        catch (Exception failure) when (failure is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            if (failure is IOException && (failure.HResult & 0xFFFF) == SharingViolation) entry.sub++;
+            LoggerHelper.Error($"download file :{address}\nexcept:{failure.Message}", false);
+        }
+        count(-counted);
+        return result;
+    }
+
+    /// <summary>Streams an answer into a file; false when it was stopped on the way.</summary>
+    private static bool Receive(string address, string temp, Action<int> count, Func<bool> isStopped)
+    {
+        using var file = File.Create(temp);
+        using var body = WebWorker.Open(address, 0, AnswerMs, ReadMs);
+        var piece = new byte[PieceLength];
+        int read;
+        while (!isStopped() && (read = body.Read(piece)) > 0)
+        {
+            count(read);
+            file.Write(piece, 0, read);
+        }
+        return !isStopped();
+    }
+
+    /// <summary>
+    /// Whether the file is the published one. Scripts and tables without a checksum are refused: nothing would show
+    /// where they come from.
+    /// </summary>
+    private static bool Checksum(VerData entry, string path)
+    {
+        if (entry.ck.Length > 0)
+        {
+            if (CommonUtil.Md5File(path) == entry.ck) return true;
+            LoggerHelper.Error($"damaged file:{entry.id}", false);
+            return false;
+        }
+        if (!entry.IsCritical) return true;
+        LoggerHelper.Error($"refused {entry.tp} file without checksum:{entry.id}", false);
+        return false;
+    }
+
+    /// <summary>Puts the fetched file in its place, unpacked where its kind is packed, in one step.</summary>
+    private static void Store(VerData entry, string temp, string target)
+    {
+        if (entry.IsPacked)
+        {
+            StoredFile.Unpack(temp, target);
+            File.Delete(temp);
+        }
+        else
+        {
+            File.Move(temp, target, true);
+        }
+    }
+}

@@ -1,0 +1,131 @@
+using System.Collections;
+using System.Globalization;
+using Engine;
+using zub.game;
+using zub.util;
+using static zub.res.VerData;
+
+namespace zub.res;
+
+/// <summary>Fetches what the version table still marks as remote, and asks the player before much of it.</summary>
+public sealed partial class ResUpdate
+{
+    private const int Workers = 3;
+    private const float AskFromMegabytes = 100;
+
+    /// <summary>Entries written to the table between two commits.</summary>
+    private const int Batch = 10;
+
+    private bool downloadReady;
+
+    private IEnumerator DownRemoteFile()
+    {
+        ReportUtil.onReportBiStartCounter("hotfix_start", "");
+        Report("hotupdate_af");
+        var remote = table!.dbVer.Values
+            .Where(entry => ContentBases.Of(entry.pos) != null && !entry.IsFetchedLater && entry.id != DownResThread.dbhash)
+            .Select(entry => entry.clone()).ToList();
+        if (remote.Count == 0)
+        {
+            if (status == Status.FAILED) LoggerHelper.Error("a version list could not be checked; the game goes on with the files it has", false);
+            status = Status.SUCCESS;
+            Report("hotupdate_result_af", "not_need_hotupdate");
+            yield break;
+        }
+
+        downloadReady = false;
+        Ask(remote);
+        while (!downloadReady) yield return null;
+        ReportUtil.onReportBiStartCounter("hotfix_finish", "");
+        Report("hotupdate_result_af", "ok");
+    }
+
+    private static void Report(string action, string detail = "null") =>
+        PlayerController.Instance.onBIExternDataInfo(new PlayerController.BiInfo(action, -1, detail));
+
+    private void Ask(List<VerData> remote)
+    {
+        // The player is shown half of the listed size.
+        var megabytes = remote.Sum(entry => (long)entry.len) / 1024 / 1024f * 0.5f;
+        var size = megabytes.ToString("0.##", CultureInfo.InvariantCulture);
+        if (megabytes < AskFromMegabytes) showDownLoad(remote);
+        else if (Device.Reach == Reach.Carrier)
+        {
+            MessageBox.ShowOKCancel($"将要下载{size}MB的更新资源推荐使用WLAN下载，检测到您当前WLAN还未打开或连接，是否继续下载？",
+                showDownLoad, remote, OnExit);
+        }
+        else MessageBox.ShowOK($"将要下载{size}MB的更新资源，是否确认下载?", showDownLoad, remote);
+    }
+
+    private void showDownLoad(object? list) => Run(doDownLoad((List<VerData>)list!));
+
+    private void OnExit(object? param) => App.Quit();
+
+    private IEnumerator doDownLoad(List<VerData> remote)
+    {
+        var workers = dThread = new DownResThread(remote, Workers);
+        for (var i = 0; i < Workers; i++) Task.Run(workers.Down);
+
+        table!.beginTrans();
+        var written = 0;
+        while (!workers.Ready)
+        {
+            showInfo($"正在更新资源({workers.byterate.ToString(".##", CultureInfo.InvariantCulture)}KB/s)", workers.percent);
+            showProgressText(workers.progressStr);
+            if (TakeLoaded(workers) && ++written > Batch)
+            {
+                table.endTrans();
+                table.beginTrans();
+                written = 0;
+            }
+            yield return null;
+        }
+        showInfo("正在更新资源", workers.percent);
+        showProgressText(workers.progressStr);
+        while (TakeLoaded(workers))
+        {
+        }
+        table.endTrans();
+        yield return null;
+
+        var complete = !workers.Failed.Any(entry => entry.IsCritical);
+        if (workers.needUpdateDb)
+        {
+            yield return Merge(workers);
+            complete &= workers.success;
+        }
+        if (!complete) Fail("an update of scripts or tables failed");
+        downloadReady = true;
+    }
+
+    /// <summary>Updates whose tables could not be replaced stay remote, so that the next pass fetches them again.</summary>
+    private IEnumerator Merge(DownResThread workers)
+    {
+        showInfo("正在更新数据，不消耗流量", 0);
+        workers.StartMerge();
+        while (!workers.Ready)
+        {
+            showInfo("正在更新数据表，不消耗流量", workers.percentUpdateDb);
+            showProgressText(workers.progressUpdateDbStr);
+            yield return null;
+        }
+        if (!workers.success) yield break;
+        table!.beginTrans();
+        foreach (var entry in workers.LoadedDb) KeepLocal(entry);
+        table.endTrans();
+    }
+
+    private bool TakeLoaded(DownResThread workers)
+    {
+        var entry = workers.getLoaded();
+        if (entry == empty) return false;
+        KeepLocal(entry);
+        return true;
+    }
+
+    private void KeepLocal(VerData entry)
+    {
+        entry.pos = ResPos.LOCAL;
+        table!.updateVerDb(entry);
+    }
+}

@@ -1,0 +1,61 @@
+using System.Text;
+using Engine;
+using zub.res;
+using zub.util;
+using static zub.res.VerData;
+
+namespace Client.Tests.res;
+
+/// <summary>
+/// A client with stored packages of its own and a running asset loader. Each package holds the text "name" and needs
+/// the packages that were named with it.
+/// </summary>
+internal sealed class Store : IDisposable
+{
+    private readonly Headless frames = new();
+
+    public Store(params (string Name, string[] Needs)[] packages)
+    {
+        File.Delete(VersionTable.DefaultPath);
+        using (var table = new VersionTable(VersionTable.DefaultPath))
+        {
+            foreach (var (name, _) in packages) Keep(table, "res", name, Text("name", name));
+            Keep(table, "res", "res", AssetEntry.Data("manifest", new Manifest(packages.Select(package => (package.Name, "", (IReadOnlyList<string>)package.Needs)))));
+            Keep(table, "main", "main", AssetEntry.Data("manifest", new Manifest([])));
+        }
+        Loader = new SceneObject("gameroot").Add<AssetLoader2>();
+        Loader.Initialize();
+        Until(() => Loader.resLoader.Manifest != null && Loader.uiLoader.Manifest != null);
+    }
+
+    public AssetLoader2 Loader { get; }
+
+    /// <summary>Steps frames until something holds; working threads get time in between.</summary>
+    public static void Until(Func<bool> holds)
+    {
+        for (var i = 0; i < 3000 && !holds(); i++)
+        {
+            Runner.Tick();
+            Thread.Sleep(1);
+        }
+        Assert.True(holds());
+    }
+
+    /// <summary>The packages that are open, without the manifests'.</summary>
+    public string Open(params string[] names) => string.Join(' ', names.Where(name => Loader.resLoader.GetLoadedAssetBundle(name) != null));
+
+    public void Dispose()
+    {
+        frames.Dispose();
+        File.Delete(VersionTable.DefaultPath);
+    }
+
+    private static AssetEntry Text(string name, string text) => new(name, nameof(TextAsset), Encoding.UTF8.GetBytes(text));
+
+    private static void Keep(VersionTable table, string tree, string name, AssetEntry entry)
+    {
+        var id = CommonUtil.Md5Sum(tree + "/" + name);
+        PackageWriter.Write(Folders.Data + "/" + StoredName(id), tree, name, [entry]);
+        table.updateVerDb(new VerData { id = id, pos = ResPos.LOCAL, tp = ResType.MODEL_INIT });
+    }
+}

@@ -1,0 +1,122 @@
+using Engine;
+using zub.res;
+
+namespace Client.Tests.res;
+
+[Collection("engine")]
+public sealed class SubAssetLoaderTests
+{
+    private const float UntilClosed = 61;
+
+    [Fact]
+    public void Equal_requests_share_a_load_and_are_answered_in_their_order()
+    {
+        using var store = new Store(("a.qpk", []));
+        var answers = new List<string>();
+        for (var i = 0; i < 3; i++) store.Loader.LoadAsset("a.qpk", "name", typeof(TextAsset), (asset, param) => answers.Add($"{(asset as TextAsset)?.Text} {param[0]}"), [i]);
+
+        Store.Until(() => answers.Count == 3);
+        Assert.Equal(["a.qpk 0", "a.qpk 1", "a.qpk 2"], answers);
+    }
+
+    [Theory]
+    [InlineData("unlisted.qpk", "name")]
+    [InlineData("a.qpk", "missing")]
+    [InlineData("gone.qpk", "name")]
+    public void What_is_missing_is_answered_with_null_in_a_later_frame(string package, string asset)
+    {
+        using var store = new Store(("a.qpk", []), ("gone.qpk", []));
+        File.Delete(Folders.Data + "/" + store.Loader.resLoader.EntryOf("gone.qpk")!.GetFileName());
+        var answers = new List<EngineObject?>();
+        store.Loader.LoadAsset(package, asset, typeof(TextAsset), (found, _) => answers.Add(found), []);
+
+        Assert.Empty(answers);
+        Store.Until(() => answers.Count > 0);
+        Assert.Equal([null], answers);
+        Assert.Null(store.Loader.LoadAssetSync(package, asset, typeof(TextAsset)));
+    }
+
+    [Fact]
+    public void A_missing_scene_calls_back_with_failure()
+    {
+        using var store = new Store(("scene/a.qpk", []));
+        var answers = new List<bool>();
+        store.Loader.LoadScene("scene/a.qpk", "a", true, (success, _) => answers.Add(success), []);
+        store.Loader.LoadScene("scene/none.qpk", "none", true, (success, _) => answers.Add(success), []);
+
+        Store.Until(() => answers.Count == 2);
+        Assert.Equal([false, false], answers);
+    }
+
+    /// <summary>Taking an asset straight from a package must not end the hold that another package has on it.</summary>
+    [Fact]
+    public void A_package_stays_open_while_another_one_needs_it()
+    {
+        using var store = new Store(("model.qpk", ["texture.qpk"]), ("texture.qpk", []));
+        Assert.NotNull(store.Loader.LoadAssetSync("model.qpk", "name", typeof(TextAsset)));
+        store.Loader.AddDepAssetRef("model.qpk");
+        Assert.NotNull(store.Loader.LoadAssetSync("texture.qpk", "name", typeof(TextAsset)));
+        for (var i = 0; i < 4; i++) Runner.Tick(UntilClosed);
+        Assert.Equal("texture.qpk", store.Open("model.qpk", "texture.qpk"));
+
+        store.Loader.ReleaseDepAssetRef("model.qpk");
+        for (var i = 0; i < 4; i++) Runner.Tick(UntilClosed);
+        Assert.Equal("", store.Open("model.qpk", "texture.qpk"));
+    }
+
+    [Fact]
+    public void Packages_that_need_each_other_load_and_close()
+    {
+        using var store = new Store(("a.qpk", ["b.qpk", "a.qpk"]), ("b.qpk", ["a.qpk"]));
+        EngineObject? asset = null;
+        store.Loader.LoadAsset("a.qpk", "name", typeof(TextAsset), (found, _) => asset = found, []);
+        Store.Until(() => asset != null);
+        Assert.NotNull(store.Loader.LoadAssetSync("b.qpk", "name", typeof(TextAsset)));
+    }
+
+    /// <summary>A seeded mixture of loads, holds and releases over packages that share what they need.</summary>
+    [Fact]
+    public void Under_load_every_request_is_answered_once_and_nothing_stays_open()
+    {
+        const int Packages = 12;
+        var random = new Random(7);
+        var names = Enumerable.Range(0, Packages).Select(i => $"p{i}.qpk").ToArray();
+        using var store = new Store([.. names.Select((name, i) => (name, names.Take(i).Where(_ => random.Next(3) == 0).ToArray()))]);
+
+        var (asked, answered, held) = (0, 0, new List<string>());
+        for (var step = 0; step < 2000; step++)
+        {
+            var name = names[random.Next(Packages)];
+            switch (random.Next(5))
+            {
+                case 0:
+                case 1:
+                    asked++;
+                    store.Loader.LoadAsset(name, "name", typeof(TextAsset), (asset, _) =>
+                    {
+                        answered++;
+                        Assert.Equal(name, (asset as TextAsset)?.Text);
+                    }, []);
+                    break;
+                case 2:
+                    Assert.NotNull(store.Loader.LoadAssetSync(name, "name", typeof(TextAsset)));
+                    break;
+                case 3 when store.Open(name) != "":
+                    store.Loader.AddAssetRef(name);
+                    held.Add(name);
+                    break;
+                case 4 when held.Count > 0:
+                    store.Loader.ReleaseAssetRef(held[0]);
+                    held.RemoveAt(0);
+                    break;
+            }
+            foreach (var holder in held) Assert.NotEqual("", store.Open(holder));
+            Runner.Tick(random.Next(20) == 0 ? 31 : 0.03f);
+        }
+        Store.Until(() => answered == asked);
+
+        foreach (var name in held) store.Loader.ReleaseAssetRef(name);
+        for (var i = 0; i < Packages + 2; i++) Runner.Tick(UntilClosed);
+        Assert.Equal("", store.Open(names));
+    }
+}
