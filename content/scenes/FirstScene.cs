@@ -3,6 +3,7 @@ using BattleScene;
 using Content.Art;
 using Content.Screens;
 using Engine;
+using zub;
 using zub.ui.view;
 
 namespace Content.Scenes;
@@ -35,6 +36,7 @@ internal static class FirstScene
     {
         var start = SceneObject.Template("Start");
         start.Add<InitConfig>().sceneConfig = config;
+        start.Add<Loader>();
         return start;
     }
 

@@ -1,5 +1,6 @@
 using Content.Art;
 using Engine;
+using zub.res;
 
 namespace Content.Screens;
 
@@ -12,8 +13,10 @@ internal static class VersionCheck
         AddTitlePage(blocks, root);
 
         var foot = root.Child("Foot", 600, 120).HangsOn(0.5f, 0).At(0, 150);
-        blocks.Words(foot.Child("Info", 640, 40).At(0, 34), "", 28, Palette.WarmWhite);
-        blocks.ProgressBar(foot, "Progress", 560).Object.At(0, -16);
+        var update = root.Add<ResUpdate>();
+        update.info = blocks.Words(foot.Child("Info", 640, 40).At(0, 34), "", 28, Palette.WarmWhite);
+        update.foreGround = blocks.ProgressBar(foot, "Progress", 560);
+        update.foreGround.Object.At(0, -16);
         return root;
     }
 

@@ -1,11 +1,22 @@
+using Engine;
+using zub.sdk.host;
+
 namespace Desktop;
 
-/// <summary>Opens the window and runs the client in it.</summary>
+/// <summary>Opens the window and runs the game in it.</summary>
 internal static class Program
 {
-    private static int Main(string[] args)
+    private const int Width = 750;
+    private const int Height = 1334;
+
+    private static void Main()
     {
-        Console.Error.WriteLine("The window opens here as soon as the engine layer can draw.");
-        return args.Length;
+        Runner.Open(RunMode.Window, Width, Height, "");
+        using (DesktopHost.Start())
+        {
+            Scenes.Load("scene1");
+            Runner.Loop();
+        }
+        Runner.Close();
     }
 }

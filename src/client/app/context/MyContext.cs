@@ -1,5 +1,6 @@
 using Engine;
 using zub.game;
+using zub.ui;
 using zub.util;
 
 namespace zub;
@@ -10,6 +11,7 @@ public sealed class MyContext(object view, bool manualStart) : Context(view, man
     protected override void mapBindings()
     {
         Binder.Bind<IDataRepository>().To<DataRepository>();
+        Binder.Bind<IUILayer>().To<UILayer>();
         Binder.Bind<UIController>().To<UIController>();
         Binder.Bind<AudioManager>().ToValue(AudioManager.Instance);
     }

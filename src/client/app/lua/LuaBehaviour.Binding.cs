@@ -1,0 +1,110 @@
+using Engine;
+using zub.util;
+
+namespace Teskor;
+
+/// <summary>Puts the object and its named parts into the class's table.</summary>
+public sealed partial class LuaBehaviour
+{
+    private const string OwnerField = "__obj";
+
+    /// <summary>Every field that was written, for the end.</summary>
+    private readonly List<(LuaTable Table, string Field)> bindedItems = [];
+
+    /// <summary>Binds the object to its class; without effect when that is done, or a parent's task.</summary>
+    [Lua]
+    public void OnAwake()
+    {
+        if (!instantiate || Inited || !LuaManager.Instance.Alive()) return;
+        if (luaFile.Length == 0)
+        {
+            LoggerHelper.Error("luaFile is empty", true);
+            return;
+        }
+        LuaManager.Instance.PrepareFile(luaFile);
+        luaClass = luaFile.Split('/')[^1];
+        if (!self.Alive()) self = (singleton ? LuaManager.Instance.GetObject(luaClass) : LuaUtil.CallMethod(luaClass, "New")) as LuaTable;
+        if (!self.Alive())
+        {
+            LoggerHelper.Error((singleton ? "get class failed:" : "new class failed:") + luaFile, true);
+            return;
+        }
+        Publish(self);
+        self[OwnerField] = Id;
+        bindItems(bindObjs, self);
+        CallMethod("Awake", this);
+        Inited = true;
+    }
+
+    /// <summary>Puts this object's parts into a table of its parent's.</summary>
+    [Lua]
+    public void bindAsSubItem(LuaTable tb)
+    {
+        bindItems(bindObjs, tb);
+        Publish(tb);
+        self = tb;
+    }
+
+    private void Publish(LuaTable table)
+    {
+        Store(table, "transform", Transform);
+        Store(table, "gameObject", Object);
+        Store(table, "lb", this);
+    }
+
+    private void bindItems(List<BindItem> items, LuaTable table)
+    {
+        foreach (var item in items)
+        {
+            if (item.obj != null) Bind(item.name, item.obj, table);
+            else if (item.objArr != null) BindAll(item.name, item.objArr, table);
+        }
+    }
+
+    private void Bind(string name, EngineObject obj, LuaTable table)
+    {
+        if (!obj.Alive()) LoggerHelper.Error("bind error:" + obj, true);
+        else if (obj is LuaSubItem group) bindItems(group.bindObjs, table);
+        else if (obj is LuaBehaviour part) part.bindAsSubItem(table[name] as LuaTable ?? table.NewTable(name));
+        else Store(table, name, obj);
+    }
+
+    /// <summary>Bound parts become an array of tables; anything else is stored as it is.</summary>
+    private void BindAll(string name, EngineObject[] objects, LuaTable table)
+    {
+        if (Array.Find(objects, static obj => obj.Alive()) is not (LuaSubItem or LuaBehaviour))
+        {
+            Store(table, name, objects);
+            return;
+        }
+        var parts = table.NewTable(name);
+        for (var i = 0; i < objects.Length; i++)
+        {
+            if (objects[i] is LuaSubItem group && group.Alive()) bindItems(group.bindObjs, parts.NewTable(i + 1));
+            else if (objects[i] is LuaBehaviour part && part.Alive()) part.bindAsSubItem(parts.NewTable(i + 1));
+            else parts[i + 1] = objects[i];
+        }
+        bindedItems.Add((table, name));
+    }
+
+    private void Store(LuaTable table, string field, object? value)
+    {
+        table[field] = value;
+        bindedItems.Add((table, field));
+    }
+
+    /// <summary>Clears the fields again, unless another object has taken the table over.</summary>
+    private void Unbind()
+    {
+        var isOwner = !self.Alive() ? instantiate : Convert.ToInt32(self[OwnerField] ?? 0) == Id;
+        if (isOwner)
+        {
+            foreach (var (table, field) in bindedItems)
+            {
+                if (table.Alive()) table[field] = null;
+            }
+        }
+        bindedItems.Clear();
+        bindObjs.Clear();
+    }
+}

@@ -1,0 +1,96 @@
+using Engine;
+using uiext;
+using zub;
+using zub.config;
+using zub.evt;
+
+namespace Teskor;
+
+/// <summary>Lets objects of the panel call the scripts when they are pressed.</summary>
+public sealed partial class LuaBehaviour
+{
+    private const float PressedSize = 0.85f;
+    private const string WithoutEffect = "NoClickEffect";
+
+    private readonly HashSet<ClickListener> clicks = [];
+
+    [Lua]
+    public void AddClick(SceneObject? go, LuaFunction luafunc, params object?[]? param)
+    {
+        if (go.Alive()) Listen(go, luafunc.Share(), null, param);
+    }
+
+    [Lua]
+    public void AddSelfClick(SceneObject? go, LuaFunction luafunc, LuaTable? self, params object?[]? param)
+    {
+        if (!go.Alive()) return;
+        Listen(go, luafunc.Share(), self?.Share(), param).scales = go.Transform.LocalScale;
+    }
+
+    /// <summary>A click that shrinks only where the object asks for it.</summary>
+    [Lua]
+    public void AddClick2(SceneObject? go, LuaFunction luafunc, params object?[]? param)
+    {
+        if (!go.Alive()) return;
+        var listener = Listen(go, luafunc.Share(), null, param);
+        listener.noclickfffect = go.Get<UIClickInfo>()?.no_off ?? false;
+        listener.size = PressedSize;
+        listener.scales = go.Transform.LocalScale;
+    }
+
+    /// <summary>Takes all clicks away that were given through this component.</summary>
+    [Lua]
+    public void ClearClick()
+    {
+        foreach (var listener in clicks)
+        {
+            if (listener.Alive()) listener.Recycle();
+        }
+        clicks.Clear();
+    }
+
+    /// <summary>Plays a sound as loud as its record says.</summary>
+    [Lua]
+    public void playSound(string soundName)
+    {
+        var volume = ConfigAsset.Instance.ready ? ConfigAsset.Instance.getByField<SoundConfig>("name", soundName).FirstOrDefault()?.volume : null;
+        Messenger.Broadcast(AudioEventType.PLAY_SOUND, soundName, 0f, (byte)0, (uint)(volume ?? 100));
+    }
+
+    [Lua]
+    public void SetCloseBt(Button button)
+    {
+        button.Clicked.Remove(OnClose);
+        button.Clicked.Add(OnClose);
+    }
+
+    /// <summary>Closes the panel when the player presses beside it.</summary>
+    [Lua]
+    public void SetCloseOnClickOutside()
+    {
+        var listener = Object.Get<DeselectListener>() ?? Object.Add<DeselectListener>();
+        EventSystem.Current?.Select(Object);
+        listener.actOnDeselect = OnClose;
+    }
+
+    private ClickListener Listen(SceneObject go, LuaFunction function, LuaTable? receiver, object?[]? param)
+    {
+        if (go.Get<Button>() is { } button) button.Enabled = false;
+        var listener = go.Get<ClickListener>();
+        if (listener == null)
+        {
+            listener = go.Add<ClickListener>();
+            listener.scales = go.Transform.LocalScale;
+        }
+        var info = go.Get<UIClickInfo>();
+        listener.Enabled = true;
+        listener.onclick = function;
+        listener.self = receiver;
+        listener.param = param;
+        listener.selftrans = go.Transform;
+        listener.noclickfffect = info?.no_off ?? param?.Contains(WithoutEffect) != true;
+        listener.size = info?.ratio > 0 ? info.ratio : PressedSize;
+        clicks.Add(listener);
+        return listener;
+    }
+}

@@ -1,0 +1,60 @@
+using System.Collections;
+using CommonLib;
+using Engine;
+using Teskor;
+using zub.game.evt;
+using zub.res;
+using zub.util;
+
+namespace zub;
+
+/// <summary>The full restart: every service ends in a fixed order, and a new root object begins again.</summary>
+public sealed partial class Loader
+{
+    private Routine? restart;
+
+    /// <summary>A request during a restart is part of it.</summary>
+    private void onRestart()
+    {
+        if (restart is null or { Done: true }) restart = Run(DoRestart());
+    }
+
+    private IEnumerator DoRestart()
+    {
+        Log.Info("restart");
+        yield return null;
+        Clean();
+        yield return null;
+        SceneHelper.Enter("main", true);
+        yield return null;
+        Context.First = null;
+        Package.FreeUnused();
+        App.FullCollect();
+        if (CameraManager.RootCamera is { } camera) camera.CullingMask = mainCameraMask;
+        yield return null;
+        StartGame();
+    }
+
+    private void Clean()
+    {
+        Messenger.Broadcast("server.dispose");
+        SceneHelper.RestartGame();
+        Messenger.Cleanup();
+        LuaMessenger.Cleanup();
+        SceneUtil.ClearNoDestroy();
+        UGUIUtil.ClearCommonRoot();
+        TimerManager.Reset();
+        TimerManager2.Reset();
+        Messenger.AddListener(UIEventType.RESTART_GAME, onRestart);
+        AudioManager.Instance.clearAudioClipDic();
+        if (LuaManager.Instance is { } lua)
+        {
+            lua.CallFunction("Jaxo_Models.Clear");
+            lua.CallFunction("Jaxo_Services.Clear");
+            lua.Close();
+        }
+        AssetLoader2.Instance?.Dispose();
+        H5AssetsManager.Clean();
+        Package.FreeUnused();
+    }
+}

@@ -1,0 +1,122 @@
+using System.Collections;
+using System.Text.Json;
+using Engine;
+using zub.game.evt;
+using zub.sdk;
+using zub.util;
+
+namespace zub;
+
+/// <summary>
+/// The first component of all. It waits for the publisher's SDK, then builds the game's root object, and builds it anew
+/// at every restart. It lives as long as the process.
+/// </summary>
+[Stored("zub.Loader")]
+public sealed partial class Loader : Component
+{
+    private const float ShaderClockRound = 120;
+
+    public SceneObject? splash;
+    public float splashStartTm;
+    public SceneObject? basesplash;
+
+    private const float splashTm = 2;
+    private const float basesplashTm = 7;
+
+    private float basesplashStartTm;
+    private int mainCameraMask;
+    private bool sdkInited;
+    private float t;
+
+    protected override void WhenStarted()
+    {
+        LoggerHelper.Info("start....", false);
+        setScreenOrientation();
+        Shader.GlobalKeyword("_CUSTOM_TIME", true);
+        try
+        {
+            if (basesplash != null)
+            {
+                basesplash.SetActive(true);
+                basesplashStartTm = Clock.Now;
+            }
+            ChannelConstant.sourcePlatform = Device.Platform switch
+            {
+                PlatformKind.Android => "Android",
+                PlatformKind.Ios => "iOS",
+                _ => "other",
+            };
+            Object.KeepAcrossScenes();
+            var mainCamera = SceneObject.FindTagged("MainCamera")!;
+            mainCamera.KeepAcrossScenes();
+            mainCameraMask = mainCamera.Get<Camera>()!.CullingMask;
+
+            Messenger.AddListener(UIEventType.RESTART_GAME, onRestart);
+            Messenger.AddListener(SDKEventType.INIT_READY, onSdkInitReady);
+            Messenger.AddListener<string>(SDKEventType.INIT_READY_BI_CHANNEL, onSdkInitReadyBiChannel);
+            SDKFactory.getInterface.Init();
+        }
+        catch (Exception failure)
+        {
+            LoggerHelper.Error("error:" + failure, true);
+        }
+    }
+
+    /// <summary>Gives all shaders the time: a twentieth, the seconds, and their double and triple.</summary>
+    protected override void EachFrame()
+    {
+        t += Clock.Step;
+        if (t > ShaderClockRound) t -= ShaderClockRound;
+        Shader.SetGlobal("_T", new System.Numerics.Vector4(t / 20, t, 2 * t, 3 * t));
+    }
+
+    public static void setScreenOrientation() => Screen.NeverSleep = true;
+
+    /// <summary>Builds the game's root object; its own start follows in the next frame.</summary>
+    public void StartGame()
+    {
+        var gameroot = new SceneObject("gameroot");
+        SceneUtil.AddToNoDestroy(gameroot);
+        gameroot.Add<ProjectRoot>();
+        gameroot.Add<ReceiveOCMsg>();
+    }
+
+    /// <summary>Ends the first picture when its time is over, and starts the game after the film.</summary>
+    public IEnumerator WaitSlash()
+    {
+        yield return Wait.Seconds(splashStartTm - Clock.Now + splashTm);
+        Life.Destroy(splash);
+        playCG();
+        StartGame();
+    }
+
+    public IEnumerator WaitBaseSplash()
+    {
+        yield return Wait.Seconds(basesplashTm - (Clock.Now - basesplashStartTm));
+        Life.Destroy(basesplash);
+        StartGame();
+    }
+
+    public void playCG() => App.PlayMovie("loading.mp4");
+
+    private void onSdkInitReady()
+    {
+        if (sdkInited) return;
+        sdkInited = true;
+        Log.Info("SDK ready");
+        StartGame();
+    }
+
+    private void onSdkInitReadyBiChannel(string json)
+    {
+        try
+        {
+            var answer = JsonSerializer.Deserialize<JsonElement>(json);
+            if (answer.ValueKind == JsonValueKind.Object && answer.TryGetProperty("biChannel", out var channel)) ChannelConstant.downloadfrom = channel.ToString();
+        }
+        catch (JsonException)
+        {
+            // Without a channel the default stays.
+        }
+    }
+}

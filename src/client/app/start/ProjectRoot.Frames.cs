@@ -1,0 +1,58 @@
+using Engine;
+using zub.config;
+using zub.evt;
+using zub.game.evt;
+using zub.sdk;
+using zub.util;
+
+namespace zub;
+
+/// <summary>What the root does each frame, in the background, and at its end.</summary>
+public sealed partial class ProjectRoot
+{
+    private const uint LongestAbsenceSeconds = 300;
+
+    private float timeScale;
+    private uint m_leaveTime;
+
+    protected override void EachFrame()
+    {
+        if (initOver) manager?.Update();
+        LoggerHelper.PostReportData();
+        if (Input.Down(Key.Escape)) AndroidUtil.getActivity().Call("onBackPressed", []);
+    }
+
+    protected override void WhenPaused(bool paused)
+    {
+        GamePause = paused;
+        if (paused)
+        {
+            timeScale = Clock.Scale;
+            Clock.Scale = 0;
+            Messenger.Broadcast(BattleEventType.BATTLE_BACK_STAGE_PAUSE, true);
+            m_leaveTime = SDKFactory.getInterface.IsSdkPause() == 0 ? GetUnixTime() : 0;
+            return;
+        }
+        if (timeScale > 0) Clock.Scale = timeScale;
+        Messenger.Broadcast(BattleEventType.BATTLE_BACK_STAGE_PAUSE, false);
+        // A clock that was set back in the meantime tells of no absence.
+        if (m_leaveTime > 0 && GetUnixTime() > m_leaveTime + LongestAbsenceSeconds)
+        {
+            Messenger.Broadcast(UIEventType.FORCE_HIDE_ALL_DIALOGS);
+            MessageBox.ShowOK("您已经离开超过5分钟了，是否重新进入游戏？", onOK);
+        }
+        m_leaveTime = 0;
+    }
+
+    protected override void WhenDestroyed()
+    {
+        base.WhenDestroyed();
+        LoggerHelper.Dispose();
+        LuaManager.Instance?.CallFunction("ConfigAsset.Destory");
+        ConfigAsset.Instance.Dispose();
+    }
+
+    internal static uint GetUnixTime() => (uint)DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+
+    private void onOK(object? parameter) => Messenger.Broadcast(UIEventType.SWITCH_ACCOUT, false);
+}

@@ -1,0 +1,81 @@
+using System.Collections;
+using Engine;
+using zub.config;
+using zub.game;
+using zub.evt;
+using zub.game.evt;
+using zub.res;
+using zub.sdk;
+using zub.util;
+
+namespace zub;
+
+/// <summary>The packages up to the login dialog, beside the start of the services.</summary>
+public sealed partial class ProjectRoot
+{
+    private const float LoginDelaySeconds = 0.1f;
+    private const float VersionCheckEndsAfter = 2;
+
+    private bool bUIManifestReady;
+    private bool bResManifestReady;
+    private bool bDelayShowLogin;
+    private bool uiPreloaded;
+
+    private void onManifestReady(string subLoaderName)
+    {
+        if (subLoaderName == AssetLoader2.kUIPath)
+        {
+            bDelayShowLogin = true;
+            ResUtil.Init(OnVerReadyEditorsetting);
+        }
+        else if (subLoaderName == AssetLoader2.kResPath)
+        {
+            bResManifestReady = true;
+            if (bDelayShowLogin && bUIManifestReady) PreDownloadAsset();
+        }
+    }
+
+    private void OnVerReadyEditorsetting()
+    {
+        bUIManifestReady = true;
+        if (bDelayShowLogin && bResManifestReady) PreDownloadAsset();
+    }
+
+    private void preloadUI()
+    {
+        if (uiPreloaded || !bUIManifestReady || !ConfigAsset.Instance.ready) return;
+        Messenger.Broadcast("start.proLoader");
+        uiPreloaded = true;
+    }
+
+    private void PreDownloadAsset()
+    {
+        Messenger.Broadcast("start.proLoader");
+        AssetLoader2.Instance!.LoadUIAsync("ui/module/denglu/prefab/zub_login.qpk", "zub_login", typeof(SceneObject), Onload, []);
+    }
+
+    private void Onload(EngineObject? template, object?[] parameters)
+    {
+        if (preloadPrefab != null && parameters is [string key, ..]) H5AssetsManager.AddToDict(key, template, false);
+        Run(OnStartLogin());
+    }
+
+    private IEnumerator OnStartLogin()
+    {
+        yield return Wait.Seconds(LoginDelaySeconds);
+        startLogin();
+    }
+
+    private void startLogin()
+    {
+        App.FullCollect();
+        Messenger.AddListener<string>(SDKEventType.LOGIN_SUCCESS, onSdkLogin);
+        Log.Info("login dialog asked for");
+        Messenger.Broadcast(UILayerEvent.SHOW_LOGIN);
+        PlayerController.Instance.onBIExternDataInfo(new PlayerController.BiInfo("game_init_result", 35, "pass"));
+        Life.Destroy(versionCheck, VersionCheckEndsAfter);
+        versionCheck = null;
+    }
+
+    private void onSdkLogin(string uin) => Log.Info("signed in with the publisher");
+}

@@ -1,0 +1,128 @@
+using System.Collections;
+using System.Numerics;
+using Engine;
+using zub.config;
+using zub.game;
+using zub.evt;
+using zub.game.evt;
+using zub.res;
+using zub.ui;
+using zub.ui.view;
+using zub.util;
+using zub.view;
+
+namespace zub;
+
+/// <summary>The services, started one a frame so that the screen stays alive.</summary>
+public sealed partial class ProjectRoot
+{
+    /// <summary>Screens narrower than this get a taller interface instead of a wider one.</summary>
+    private const float NarrowRatio = 0.5625f;
+
+    private const int ReferenceWidth = 750;
+    private const int ReferenceHeight = 1334;
+
+    /// <summary>Objects of the first scene that outlive it.</summary>
+    private static readonly string[] keptObjects = ["BloodRoot", "EventSystem", "CameraUI", "CameraEffect", "RewardFlyRoot", "LevelModel", "poptexroot", "uipoproot"];
+
+    private bool luaInited;
+
+    private static string DatabasePath => Folders.Data + "/" + VerData.StoredName(DownResThread.dbhash);
+
+    /// <summary>Continues when all files are up to date.</summary>
+    private void OnVerReady()
+    {
+        Log.Info("files up to date");
+        StartInit();
+        Messenger.AddListener<string>(AssetLoader2.LOAD_MANIFEST_READY, onManifestReady);
+        AssetLoader2.Instance!.Initialize();
+    }
+
+    private void StartInit()
+    {
+        context = new MyContext(this, true);
+        context.Start();
+        Object.KeepAcrossScenes();
+
+        var root = SceneObject.Find("UIRoot")!;
+        if ((float)Screen.Width / Screen.Height < NarrowRatio)
+        {
+            root.Get<CanvasScale>()!.Reference = new Vector2(ReferenceWidth, Screen.Height * ReferenceHeight / Screen.Width);
+        }
+        root.KeepAcrossScenes();
+        foreach (var name in keptObjects) SceneObject.Find(name)?.KeepAcrossScenes();
+        Run(Init());
+    }
+
+    private IEnumerator Init()
+    {
+        yield return null;
+        if (!TryInitLua()) yield break;
+        yield return null;
+        context!.Get<UIController>();
+        manager = AudioManager.Instance;
+        initOver = true;
+        yield return null;
+        Renew<Timer1Runner>();
+        Renew<Timer2Runner>();
+        loadConfig();
+        manager.Init();
+    }
+
+    /// <summary>A broken start script leaves the player with a way to try again.</summary>
+    private bool TryInitLua()
+    {
+        try
+        {
+            InitLua();
+            return true;
+        }
+        catch (LuaError failure)
+        {
+            LoggerHelper.Error("start script error:" + failure.Message, true);
+            OfferRestart("游戏脚本启动失败，是否重试？");
+            return false;
+        }
+    }
+
+    private void InitLua()
+    {
+        if (luaInited) return;
+        luaInited = true;
+        var lua = LuaManager.Instance;
+        if (lua == null)
+        {
+            lua = Object.Add<LuaManager>();
+            lua.Require("service/ConfigAsset");
+        }
+        lua.CallFunction("ConfigAsset.Open", DatabasePath);
+        lua.Require("jaxoGlobe");
+        lua.Require("service/CmdHandler");
+        lua.CallFunction("CmdHandler.Init");
+        lua.Require("service/UIController");
+        lua.Require("fight/ctrl/CombatSceneHandle");
+        lua.CallFunction("CombatSceneHandle.Init");
+        lua.Require("service/PlayerBIControler");
+        lua.CallFunction("PlayerBIControler.Init");
+        lua.DoFile("Jaxo/model/Jaxo_Models");
+        lua.CallFunction("Jaxo_Models.Init");
+        lua.CallFunction("UIController.Init", context!.Get<IUILayer>());
+        if (!InitConfig.IsDebug) lua.luaState!.DoString("__showlog=false");
+        Log.Info("Lua start modules loaded");
+    }
+
+    private void loadConfig()
+    {
+        ConfigAsset.Instance.Open(DatabasePath);
+        preloadUI();
+        Messenger.Broadcast(UILayerEvent.PLAY_TOUCH_SCREEN_EVENT);
+    }
+
+    private T Renew<T>() where T : Component
+    {
+        Life.Destroy(Object.Get<T>());
+        return Object.Add<T>();
+    }
+
+    private static void OfferRestart(string text) => MessageBox.ShowOK(text, _ => Messenger.Broadcast(UIEventType.RESTART_GAME));
+}

@@ -1,0 +1,18 @@
+using Engine;
+using zub.util;
+
+namespace zub;
+
+/// <summary>
+/// The root component of the running game. It brings the files up to date, starts the services one by one and keeps
+/// them going until a restart replaces it.
+/// </summary>
+[Stored("zub.ProjectRoot")]
+public sealed partial class ProjectRoot : ContextView
+{
+    private AudioManager? manager;
+    private bool initOver;
+
+    /// <summary>True while the game is in the background; timers stand still then.</summary>
+    public static bool GamePause { get; set; }
+}

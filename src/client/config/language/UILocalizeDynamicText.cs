@@ -1,0 +1,34 @@
+using Engine;
+
+namespace zub;
+
+/// <summary>Translates text ids that other code writes into a label.</summary>
+[Stored("zub.UILocalizeDynamicText")]
+public sealed class UILocalizeDynamicText : LocalizeBase
+{
+    private const string IdStart = "lang_";
+
+    private UiText? _text;
+    private string _sourceId = "";
+    private string _translation = "";
+
+    public override void OnLocalizationChange()
+    {
+        if (Localization.Enable && _sourceId.Length > 0) Translate(_sourceId);
+    }
+
+    protected override void WhenStarted() => _text = Object.Get<UiText>();
+
+    protected override void EachFrame()
+    {
+        if (!Localization.Enable || _text?.text is not { } shown || ReferenceEquals(shown, _translation)) return;
+        if (shown.StartsWith(IdStart, StringComparison.Ordinal)) Translate(shown);
+    }
+
+    private void Translate(string id)
+    {
+        _sourceId = id;
+        _translation = Localization.GetLanguageCfg(id);
+        if (_text != null) _text.text = _translation;
+    }
+}

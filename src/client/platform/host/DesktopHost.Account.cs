@@ -1,0 +1,89 @@
+using Engine;
+
+namespace zub.sdk.host;
+
+/// <summary>Accounts: signing in and out, and what the game asks of the account in use.</summary>
+public sealed partial class DesktopHost
+{
+    private const string DeviceSetting = "host.device";
+
+    /// <summary>The signing-in under way; a second request joins it.</summary>
+    private Task? signIn;
+
+    private string lastUin = "";
+
+    public string SdkUid() => account.Uin;
+
+    public string SdkchannelUid() => account.Uin;
+
+    public string SdkTokenId() => account.Session;
+
+    public string SdkNickName() => account.NickName;
+
+    public string SdkbiUid() => account.Uin;
+
+    public string SdkExtraInfo() => account.ExtraInfo;
+
+    public string SdkbiChannnel() => HostSettings.Channel;
+
+    public string SdkpfChannel() => HostSettings.Platform;
+
+    /// <summary>A random text, made at the first run.</summary>
+    public string SdkbiImei()
+    {
+        if (!Settings.Has(DeviceSetting)) Settings.Set(DeviceSetting, Guid.NewGuid().ToString("N"));
+        return Settings.Text(DeviceSetting);
+    }
+
+    public void SdkLogin(int param) => signIn ??= SignIn(false);
+
+    public void SdkSwitchAccount() => signIn ??= SignIn(true);
+
+    public void doSdkShowUserCenter() => SdkSwitchAccount();
+
+    public void SdkChangeServer()
+    {
+    }
+
+    /// <summary>No answer follows: it would restart the game a second time.</summary>
+    public void SdkLoginOut()
+    {
+        if (account.Uin.Length == 0) return;
+        _ = HostService.Ask("/host/sign-out", new() { ["uin"] = account.Uin, ["session"] = account.Session });
+        account.Clear();
+    }
+
+    private async Task SignIn(bool choose)
+    {
+        try
+        {
+            var automatic = HostSettings.AutomaticAccount;
+            for (var refusal = ""; ;)
+            {
+                var name = automatic ?? await AccountWindow.Ask(refusal, choose ? "" : HostAccount.LastName);
+                if (name == null)
+                {
+                    Answer("LoginResultFail", "已取消登录");
+                    return;
+                }
+                var (answer, error) = await HostService.Ask("/host/sign-in", new() { ["account"] = name });
+                if (answer != null)
+                {
+                    account.Enter(name, answer);
+                    break;
+                }
+                refusal = error;
+                if (automatic == null) continue;
+                Answer("LoginResultFail", error);
+                return;
+            }
+            var isOther = lastUin.Length > 0 && lastUin != account.Uin;
+            lastUin = account.Uin;
+            Answer(isOther ? "LoginResultChangeOk" : "LoginResultSuccess", account.Uin);
+        }
+        finally
+        {
+            signIn = null;
+        }
+    }
+}

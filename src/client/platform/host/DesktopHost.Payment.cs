@@ -1,0 +1,34 @@
+namespace zub.sdk.host;
+
+/// <summary>Purchases, prices and adverts. Prices are hundredths of the currency's unit.</summary>
+public sealed partial class DesktopHost
+{
+    public async void SdkPay(string productId, string productName, int amount, string orderId, string description, string extra)
+    {
+        var price = (amount / 100m).ToString("0.00", System.Globalization.CultureInfo.InvariantCulture);
+        if (HostSettings.AutomaticAccount == null && !await MessageBox.ShowOkCancelAsync($"购买 {productName}\n¥{price}"))
+        {
+            Answer("PayResultUserCancel", orderId);
+            return;
+        }
+        var (answer, _) = await HostService.Ask("/host/pay", new()
+        {
+            ["uin"] = account.Uin,
+            ["session"] = account.Session,
+            ["product"] = productId,
+            ["amount"] = amount.ToString(System.Globalization.CultureInfo.InvariantCulture),
+            ["order"] = orderId,
+        });
+        Answer(answer != null ? "PayResultSuccess" : "PayResultFailed", orderId);
+    }
+
+    public async void GetProductInfo()
+    {
+        var (answer, error) = await HostService.Ask("/host/products", []);
+        if (answer != null) Answer("GetProductInfoSuccess", answer["products"]);
+        else Answer("GetProductInfoFail", error);
+    }
+
+    /// <summary>There are no adverts on a desktop.</summary>
+    public void SdkAds(string adsId, string description, string extra) => Answer("AdsResultError", adsId);
+}

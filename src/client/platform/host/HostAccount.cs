@@ -1,0 +1,29 @@
+using Engine;
+
+namespace zub.sdk.host;
+
+/// <summary>The signed-in account. Its texts hold only letters that may stand in an address as they are.</summary>
+internal sealed class HostAccount
+{
+    private const string LastNameSetting = "host.account";
+
+    /// <summary>The account that signed in last, on this machine.</summary>
+    public static string LastName => Settings.Text(LastNameSetting);
+
+    public string Uin { get; private set; } = "";
+
+    public string Session { get; private set; } = "";
+
+    public string NickName { get; private set; } = "";
+
+    /// <summary>Never empty while somebody is signed in.</summary>
+    public string ExtraInfo { get; private set; } = "";
+
+    public void Enter(string name, IReadOnlyDictionary<string, string> answer)
+    {
+        Settings.Set(LastNameSetting, name);
+        (Uin, Session, NickName, ExtraInfo) = (answer["uin"], answer["session"], name, "channel=" + Uri.EscapeDataString(HostSettings.Channel));
+    }
+
+    public void Clear() => (Uin, Session, NickName, ExtraInfo) = ("", "", "", "");
+}

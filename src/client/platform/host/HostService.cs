@@ -1,0 +1,27 @@
+using System.Net.Http.Json;
+using System.Text.Json;
+using Engine;
+
+namespace zub.sdk.host;
+
+/// <summary>Asks the publisher's services. Every question ends within seconds.</summary>
+internal static class HostService
+{
+    private static readonly HttpClient client = new() { Timeout = TimeSpan.FromSeconds(8) };
+
+    /// <summary>The answer's texts, or the reason why there is none.</summary>
+    public static async Task<(Dictionary<string, string>? Answer, string Error)> Ask(string path, Dictionary<string, string> form)
+    {
+        try
+        {
+            using var answer = await client.PostAsync(HostSettings.Services + path, new FormUrlEncodedContent(form));
+            if (!answer.IsSuccessStatusCode) return (null, await answer.Content.ReadAsStringAsync());
+            return (await answer.Content.ReadFromJsonAsync<Dictionary<string, string>>(), "");
+        }
+        catch (Exception failure) when (failure is HttpRequestException or TaskCanceledException or InvalidOperationException or JsonException or UriFormatException)
+        {
+            Log.Warn($"The service {path} did not answer: {failure.Message}");
+            return (null, "网络连接失败，请稍后再试");
+        }
+    }
+}

@@ -1,0 +1,91 @@
+using System.Text;
+using System.Text.Json;
+using Engine;
+
+namespace zub.sdk.host;
+
+/// <summary>
+/// Sends reports in the background and keeps them on disk until the service has taken them, over a restart too.
+/// </summary>
+internal sealed class ReportQueue : IDisposable
+{
+    private const int MostKept = 1000;
+    private const int RetryMs = 30_000;
+
+    private readonly Lock access = new();
+    private readonly Queue<string> waiting = [];
+    private readonly string path = Folders.Data + "/host/reports.txt";
+    private readonly AutoResetEvent wake = new(false);
+    private readonly Thread sender;
+    private volatile bool stop;
+
+    public ReportQueue()
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        if (File.Exists(path)) waiting = new Queue<string>(File.ReadLines(path).TakeLast(MostKept));
+        sender = new Thread(Send) { IsBackground = true, Name = "host reports" };
+        sender.Start();
+    }
+
+    public void Add(string method, params object?[] arguments)
+    {
+        var line = JsonSerializer.Serialize(new { method, arguments, time = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds() });
+        lock (access)
+        {
+            if (waiting.Count == MostKept) waiting.Dequeue();
+            waiting.Enqueue(line);
+            File.AppendAllText(path, line + "\n");
+        }
+        wake.Set();
+    }
+
+    public void Dispose()
+    {
+        stop = true;
+        wake.Set();
+        sender.Join(1000);
+    }
+
+    private void Send()
+    {
+        while (!stop)
+        {
+            if (Next() is not { } line)
+            {
+                wake.WaitOne();
+                continue;
+            }
+            if (Post(line)) Forget(line);
+            else wake.WaitOne(RetryMs);
+        }
+    }
+
+    private string? Next()
+    {
+        lock (access) return waiting.TryPeek(out var line) ? line : null;
+    }
+
+    private static bool Post(string line)
+    {
+        if (HostSettings.Services.Length == 0) return false;
+        try
+        {
+            WebWorker.Post(HostSettings.Services + "/host/report", "application/json", Encoding.UTF8.GetBytes(line), 5000);
+            return true;
+        }
+        catch (WebFailure)
+        {
+            return false;
+        }
+    }
+
+    private void Forget(string line)
+    {
+        lock (access)
+        {
+            // A full queue may have dropped it meanwhile.
+            if (waiting.TryPeek(out var first) && first == line) waiting.Dequeue();
+            if (waiting.Count == 0) File.Delete(path);
+        }
+    }
+}

@@ -1,0 +1,117 @@
+using Engine;
+using zub.res;
+using zub.util;
+
+/// <summary>
+/// The standard boxes and the floating tip. The boxes come with the application, so they serve before anything is
+/// downloaded.
+/// </summary>
+[LuaClass("MessageBox")]
+public static class MessageBox
+{
+    private const int AboveAllDialogs = 3200;
+    private const string Ok = "确定";
+    private const string Cancel = "取消";
+
+    private static readonly List<SceneObject> lables = [];
+
+    private static ConfirmDialogBox? confirmDialogBox;
+    private static LableTips? mLabelTips;
+    private static string? waitingTip;
+
+    /// <summary>One box for callers that fill it themselves, made anew when it has gone.</summary>
+    [Lua]
+    public static ConfirmDialogBox GetConfirmDialogBox => confirmDialogBox.Alive() ? confirmDialogBox : confirmDialogBox = New();
+
+    /// <summary>A box with an OK button that calls <paramref name="okEvent"/> with <paramref name="param"/>.</summary>
+    [Lua]
+    public static SceneObject ShowOK(string info, Action<object?>? okEvent, object? param = null, Action<object?>? cancelEvent = null) =>
+        Show(info, false, "", okEvent, cancelEvent, param);
+
+    [Lua]
+    public static SceneObject ShowOKCancel(string info, Action<object?>? okEvent, object? param = null, Action<object?>? cancelEvent = null) =>
+        Show(info, true, Cancel, okEvent, cancelEvent, param);
+
+    /// <summary>True when the player presses OK, false on cancel.</summary>
+    [Lua]
+    public static Task<bool> ShowOkCancelAsync(string info) => Ask(info, true);
+
+    [Lua]
+    public static Task<bool> ShowOK(string info) => Ask(info, false);
+
+    /// <summary>A line that floats over the screen for a moment; a new one replaces it at once.</summary>
+    [Lua]
+    public static void ShowLableTips(string? str)
+    {
+        foreach (var shown in lables) shown.SetActive(false);
+        lables.Clear();
+        if (mLabelTips.Alive())
+        {
+            ShowTip(str);
+            return;
+        }
+        var isLoading = waitingTip != null;
+        waitingTip = str ?? "";
+        if (!isLoading) AssetLoader2.Instance?.LoadUIAsync(ResUtil.GetBundleName("LableTips.prefab"), "LableTips", typeof(SceneObject), TakeTipTemplate, []);
+    }
+
+    [Lua]
+    public static void ShowResultLableTips(uint resId, object?[] param)
+    {
+    }
+
+    [Lua]
+    public static void Clear()
+    {
+    }
+
+    private static Task<bool> Ask(string info, bool canCancel)
+    {
+        var answer = new TaskCompletionSource<bool>();
+        Show(info, canCancel, Cancel, _ => answer.TrySetResult(true), _ => answer.TrySetResult(false), null);
+        return answer.Task;
+    }
+
+    private static SceneObject Show(
+        string info, bool canCancel, string cancelText, Action<object?>? okEvent, Action<object?>? cancelEvent, object? param)
+    {
+        var box = New();
+        var canvas = box.Object.Get<Canvas>() ?? box.Object.Add<Canvas>();
+        canvas.OverrideSorting = true;
+        canvas.SortingOrder = AboveAllDialogs;
+        if (box.Object.Get<UiRaycaster>() == null) box.Object.Add<UiRaycaster>();
+        if (!canCancel) box.ShowOnlyOk();
+        box.contentText.text = info;
+        box.OnContinueAction = okEvent;
+        box.OnCancelAction = cancelEvent;
+        box.SetParameter(param);
+        box.SetButtonLabel(Ok, cancelText);
+        box.SetTitle(0);
+        UGUIUtil.AddToCommonRoot(box.Object);
+        return box.Object;
+    }
+
+    private static ConfirmDialogBox New()
+    {
+        var template = BuiltIn.Load<SceneObject>("ConfirmDialog") ?? throw new InvalidOperationException("The application came without its message box.");
+        var box = template.Copy().Get<ConfirmDialogBox>()!;
+        box.Transform.LocalPosition = new(0, 0, -2000);
+        return box;
+    }
+
+    private static void TakeTipTemplate(EngineObject? template, object?[] parameters)
+    {
+        var text = waitingTip;
+        waitingTip = null;
+        if (template is not SceneObject found) return;
+        mLabelTips = found.Copy().Get<LableTips>()!;
+        mLabelTips.Object.KeepAcrossScenes();
+        ShowTip(text);
+    }
+
+    private static void ShowTip(string? text)
+    {
+        lables.Add(mLabelTips!.Object);
+        mLabelTips.Show(text, lables);
+    }
+}

@@ -1,0 +1,62 @@
+using Engine;
+using Teskor;
+
+namespace zub.ui;
+
+/// <summary>The window of a dialog whose panel is bound to a class of the scripts.</summary>
+[LuaClass("zub.ui.LuaUIBase")]
+public sealed class LuaUIBase : UIBase
+{
+    private readonly string uiName;
+    private readonly string resName;
+    private LuaBehaviour? lb;
+
+    [Lua]
+    public LuaUIBase(string name, string resName)
+    {
+        (uiName, this.resName) = (name, resName);
+        setUIName(name, resName);
+    }
+
+    /// <summary>How long a closed panel is kept at least, in seconds.</summary>
+    internal float KeepSeconds { get; set; }
+
+    [Lua]
+    public LuaBehaviour? GetLuaBehaviour() => lb;
+
+    /// <summary>Lets the panel play its closing movement; <see cref="onClose"/> follows.</summary>
+    [Lua]
+    public override bool Hide()
+    {
+        if (lb.Alive()) lb.OnClose();
+        else if (NowUIPanel.Alive()) onClose(0);
+        return true;
+    }
+
+    /// <summary>Closes the panel, whose closing movement takes this long.</summary>
+    public void onClose(float delayTime)
+    {
+        Messenger.Broadcast("on.panel.before.close", uiName);
+        hideAniTime = delayTime;
+        delayDestroy = delayTime > 0 || KeepSeconds > 0;
+        base.Hide();
+    }
+
+    [Lua]
+    public override string ToString() => NowUIPanel.Alive() ? NowUIPanel.Name : "";
+
+    protected override string getResName() => resName;
+
+    protected override void OnShow()
+    {
+        lb = NowUIPanel?.Get<LuaBehaviour>();
+        if (lb == null) return;
+        lb.OnShow();
+        lb.CloseAction = onClose;
+    }
+
+    protected override void OnHide()
+    {
+        if (lb.Alive()) lb.OnHide();
+    }
+}

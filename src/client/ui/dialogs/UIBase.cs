@@ -1,0 +1,198 @@
+using Engine;
+using zub.res;
+using zub.ui.ctrl;
+using zub.util;
+
+namespace zub.ui;
+
+/// <summary>Owns the panel of one dialog: loads it, shows it, and keeps or destroys it when it closes.</summary>
+[LuaClass("zub.ui.UIBase")]
+public abstract partial class UIBase
+{
+    protected const int UILAYER = 5;
+
+    private int layer;
+
+    /// <summary>Called each time the panel is ready after a show.</summary>
+    [Lua] public Action? OnReady { get; set; }
+
+    [Lua] public Action? OnHideCallback { get; set; }
+
+    /// <summary>What the scripts call when the panel is shown again.</summary>
+    [Lua] public Action? AgainShow { get; set; }
+
+    /// <summary>Called with the length of the closing movement when a closed panel is kept.</summary>
+    [Lua] public Action<float>? DelayHide { get; set; }
+
+    /// <summary>Whether hiding takes the panel away.</summary>
+    [Lua] public bool IsCloseDel { get; set; } = true;
+
+    /// <summary>Whether hiding keeps the panel for a while instead of destroying it.</summary>
+    [Lua] public bool delayDestroy { get; set; }
+
+    /// <summary>The length of the closing movement, in seconds.</summary>
+    [Lua] public float hideAniTime { get; set; }
+
+    [Lua] public static Transform? UIRoot { get; set; }
+
+    [Lua] public bool isClose { get; private set; } = true;
+
+    public SceneObject? NowUIPanel { get; private set; }
+
+    public string PanelName { get; private set; } = "NewPanel";
+
+    /// <summary>The panel's place in the drawing order. Canvases inside keep their distance above it.</summary>
+    [Lua]
+    public int LayerOrder
+    {
+        get => layer;
+        set
+        {
+            layer = value;
+            if (NowUIPanel.Alive()) OrderCanvases(NowUIPanel);
+        }
+    }
+
+    [Lua]
+    public bool visible
+    {
+        get => NowUIPanel.Alive() && NowUIPanel.ActiveSelf;
+        set => DisplayPanel(value);
+    }
+
+    /// <summary>Shows the panel, which is loaded when needed. False when there is no such template.</summary>
+    [Lua]
+    public bool Show(int order, ShowDialogData? data)
+    {
+        if (NowUIPanel.Alive())
+        {
+            NowUIPanel.Transform.SetLast();
+            NowUIPanel.SetActive(true);
+            LayerOrder = order;
+            OnReady?.Invoke();
+            OnShow();
+            OnFocus();
+        }
+        else if (!Load(order, data))
+        {
+            return false;
+        }
+        isClose = false;
+        return true;
+    }
+
+    [Lua]
+    public void DisplayPanel(bool b)
+    {
+        if (!NowUIPanel.Alive()) return;
+        NowUIPanel.SetActive(b);
+        Messenger.Broadcast("dialog.visible", getPanelName(), b);
+    }
+
+    [Lua]
+    public virtual bool Hide()
+    {
+        OnHide();
+        if (IsCloseDel && NowUIPanel.Alive())
+        {
+            DelPanel(false);
+            isClose = true;
+        }
+        OnHideCallback?.Invoke();
+        return true;
+    }
+
+    /// <summary>Destroys a panel that was kept.</summary>
+    [Lua]
+    public void DestroyHide()
+    {
+        if (IsCloseDel && NowUIPanel.Alive()) DelPanel(true);
+    }
+
+    /// <summary>Keeps the panel while that is asked for, otherwise destroys it.</summary>
+    public bool DelPanel(bool force)
+    {
+        if (!NowUIPanel.Alive()) return true;
+        if (delayDestroy && !force)
+        {
+            // It stays to be seen as long as its closing movement runs.
+            if (hideAniTime <= 0) NowUIPanel.SetActive(false);
+            DelayHide?.Invoke(hideAniTime);
+            return true;
+        }
+        NowUIPanel.SendDown("OnDespawn");
+        Life.Destroy(NowUIPanel);
+        NowUIPanel = null;
+        return true;
+    }
+
+    [Lua]
+    public virtual void OnFocus()
+    {
+        if (NowUIPanel.Alive()) NowUIPanel.SendDown("OnFocus");
+    }
+
+    [Lua]
+    public virtual void OnBlur()
+    {
+        if (NowUIPanel.Alive()) NowUIPanel.SendDown("OnBlur");
+    }
+
+    [Lua]
+    public string getPanelName() => PanelName;
+
+    [Lua]
+    public SceneObject? GetNowPanel() => NowUIPanel;
+
+    public void setUIName(string destName, string srcName) => PanelName = srcName.Length > 0 ? srcName : destName;
+
+    protected abstract string getResName();
+
+    protected abstract void OnShow();
+
+    protected virtual void OnHide()
+    {
+    }
+
+    private bool Load(int order, ShowDialogData? data)
+    {
+        var name = getResName().Split('/')[^1];
+        var bundle = ResUtil.GetBundleName(name + ".prefab");
+        NowUIPanel = AssetLoader2.Instance?.LoadUI(bundle, name, typeof(SceneObject), data?.data);
+        if (NowUIPanel == null)
+        {
+            LoggerHelper.Error($"不存在预制体{name}, BundleName: {bundle}", true);
+            return false;
+        }
+        ForgetPlaces();
+        UGUIUtil.AddToCommonRoot(NowUIPanel);
+        GameObjectUtil.ChangeObjLayer(NowUIPanel.Transform, UILAYER);
+        LayerOrder = order;
+        OnReady?.Invoke();
+        OnShow();
+        if (delayTween) onPanelTweener();
+        return true;
+    }
+
+    private void OrderCanvases(SceneObject panel)
+    {
+        var root = panel.Get<Canvas>() ?? panel.Add<Canvas>();
+        if (panel.Get<UiRaycaster>() == null) panel.Add<UiRaycaster>();
+        root.OverrideSorting = true;
+        root.SortingOrder = layer;
+
+        var nested = new List<Canvas>();
+        panel.GetAllDown(nested, true);
+        foreach (var canvas in nested)
+        {
+            if (canvas == root || !canvas.OverrideSorting) continue;
+            var place = canvas.Object.Get<UICanvasLayerAddition>();
+            if (place == null)
+            {
+                place = canvas.Object.Add<UICanvasLayerAddition>();
+                place.AdditionLayer = canvas.SortingOrder;
+            }
+            canvas.SortingOrder = layer + place.AdditionLayer % 10;
+        }
+    }
+}

@@ -1,0 +1,75 @@
+using System.Globalization;
+using Engine;
+using Teskor;
+using zub.game.evt;
+using zub.ui;
+using zub.ui.ctrl;
+
+namespace zub.game;
+
+/// <summary>Hears the events that open and close dialogs, and knows every dialog's controller by its name.</summary>
+public sealed class UIController
+{
+    private readonly Dictionary<string, LuaUICtrl> allLuaCtrls = [];
+
+    public UIController()
+    {
+        Messenger.AddListener<string, ShowDialogData>("ui.show.dialog", onShowDialog);
+        Messenger.AddListener<string>("lua.ui.hide.dialog", onHideLuaDialog);
+        Messenger.AddListener("ui.hide.all.dialog", OnHideAllDialogs);
+        Messenger.AddListener(UIEventType.FORCE_HIDE_ALL_DIALOGS, OnForceHideAllDialogs);
+        Messenger.AddListener<string>("ui.no.display.dialog", onNoDispllayDialog);
+        Messenger.AddListener<string>("ui.yes.display.dialog", onYesDispllayDialog);
+        Messenger.AddListener<string>("initiative.close.dialogs", onCloseLuaDialog);
+        Messenger.AddListener<LuaTable>("ui.start.login", onLogin);
+    }
+
+    [Inject]
+    public IDataRepository _dataRepo { get; set; } = null!;
+
+    [Inject]
+    public IUILayer uiLayer { get; set; } = null!;
+
+    private void onShowDialog(string name, ShowDialogData data)
+    {
+        var ui = uiLayer.getUICtrl(name) ?? createUICtrl(name);
+        LuaUtil.CallMethod("GuideUtil", "SetFind", false);
+        uiLayer.ShowDialog(ui, data);
+    }
+
+    /// <summary>The controller of a dialog, made with its module at the first request.</summary>
+    private LuaUICtrl createUICtrl(string name)
+    {
+        var path = ModuleOf(name);
+        if (allLuaCtrls.TryGetValue(path, out var known)) return known;
+        LuaManager.Instance!.PrepareFile(path);
+        return allLuaCtrls[path] = new LuaUICtrl(name);
+    }
+
+    private void onHideLuaDialog(string name) => Known(name)?.Hide();
+
+    private void onNoDispllayDialog(string name) => Known(name)?.onDisplay(false);
+
+    private void onYesDispllayDialog(string name) => Known(name)?.onDisplay(true);
+
+    /// <summary>Lets the panel's own class close it.</summary>
+    private void onCloseLuaDialog(string name) => Known(name)?.win?.NowUIPanel?.Get<LuaBehaviour>()?.CallMethod("Close");
+
+    private void OnHideAllDialogs() => uiLayer.HideAllDialogs(false);
+
+    private void OnForceHideAllDialogs() => uiLayer.HideAllDialogs(true);
+
+    private void onLogin(LuaTable table)
+    {
+        var login = _dataRepo.paramConfig;
+        login.uid = table.Text("str");
+        login.zone = table.Text("zid");
+        login.server = table.Text("ip");
+        login.port = int.TryParse(table.Text("port"), CultureInfo.InvariantCulture, out var port) ? port : 0;
+        login.password = Deployment.Text("loginPassword");
+    }
+
+    private LuaUICtrl? Known(string name) => allLuaCtrls.GetValueOrDefault(ModuleOf(name));
+
+    private static string ModuleOf(string name) => "Jaxo/ctrl/" + name.Replace('.', '/') + "Ctrl";
+}

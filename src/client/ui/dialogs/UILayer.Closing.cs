@@ -1,0 +1,76 @@
+using Engine;
+using Teskor;
+using zub.ui.ctrl;
+using zub.util;
+
+namespace zub.ui;
+
+/// <summary>Closing dialogs. A closed panel may be kept for a while, so that opening it again is quick.</summary>
+public sealed partial class UILayer
+{
+    private const uint FirstCheckMs = 1000;
+    private const int CheckMs = 33;
+
+    private readonly Dictionary<string, DelPanelItem> DelPanelDic = [];
+    private readonly List<string> keyList = [];
+
+    [Lua]
+    public void onDialogHide(IUIController ui)
+    {
+        var name = ui.GetDilogName();
+        if (ui.keepSeconds > 0) DelPanelDic[name] = new DelPanelItem(Clock.Now + ui.keepSeconds, ui);
+        var wasTop = uiStack.Count > 0 && uiStack[^1] == ui;
+        uiStack.Remove(ui);
+        if (ui.config is { beforeBattle: false, isNoStack: false }) ShowTopDialog();
+        if (wasTop) FocusTop();
+        Messenger.Broadcast("ui.panel.close", name);
+    }
+
+    /// <summary>Closes all dialogs; without <paramref name="force"/> those stay that are kept between scenes.</summary>
+    [Lua]
+    public void HideAllDialogs(bool force)
+    {
+        HideAll(ui => !force && ui.config.keepBetweenScene);
+        uiStack.Clear();
+    }
+
+    public void OnHideAllDialogsExcept(string exceptDilog) =>
+        HideAll(ui => ui.config.keepBetweenScene || ui.GetDilogName() == exceptDilog);
+
+    /// <summary>Goes back to the dialog before, or to the main screen.</summary>
+    public void OnReturnToPrePanel()
+    {
+        if (uiStack.FindLast(ui => !ui.config.isNoStack) is not { } top) return;
+        top.Hide();
+        if (uiStack.FindLast(ui => !ui.config.isNoStack) is { } below) below.OnFocus();
+        else LuaUtil.CallMethod("UIController", "OnEnterMainScene");
+    }
+
+    public void CheckDelPanel()
+    {
+        if (DelPanelDic.Count == 0) return;
+        keyList.Clear();
+        foreach (var (name, item) in DelPanelDic)
+        {
+            if (Clock.Now >= item.destroyTime) keyList.Add(name);
+        }
+        foreach (var name in keyList)
+        {
+            if (DelPanelDic.Remove(name, out var item)) item.ctrl.DestroyHide();
+        }
+    }
+
+    /// <summary>Hides a copy of the stack, since each hidden dialog leaves it.</summary>
+    private void HideAll(Predicate<IUIController> spared)
+    {
+        for (var (open, i) = (uiStack.ToArray(), uiStack.Count - 1); i >= 0; i--)
+        {
+            if (!spared(open[i])) open[i].Hide();
+        }
+    }
+
+    /// <summary>The dialog that is now on top goes on; one that was never left ignores it.</summary>
+    private void FocusTop() => uiStack.FindLast(ui => !ui.config.isNoStack)?.OnFocus();
+
+    private sealed record DelPanelItem(float destroyTime, IUIController ctrl);
+}

@@ -1,0 +1,128 @@
+using Engine;
+using Teskor;
+using zub.game.evt;
+using zub.ui.ctrl;
+using zub.util;
+
+namespace zub.ui;
+
+/// <summary>
+/// Opens, stacks, orders and closes all dialogs. The stack is sorted by band; within a band each dialog lies above those
+/// that were opened before it.
+/// </summary>
+[LuaClass("zub.ui.UILayer")]
+public sealed partial class UILayer : IUILayer
+{
+    private const int LOWEST_LAYER = 1;
+    private const int NORMAL_LAYER = 100;
+    private const int HIGHER_LAYER = 1000;
+    private const int TOPMOST_LAYER = 2000;
+
+    /// <summary>The distance between two dialogs of a band.</summary>
+    private const int Step = 20;
+
+    /// <summary>The one fixed order with which a dialog still covers others.</summary>
+    private const int CoveringOrder = 150;
+
+    /// <summary>The bottom first.</summary>
+    private readonly List<IUIController> uiStack = [];
+
+    [Lua]
+    public UILayer() => ListenToEvents();
+
+    [Lua]
+    public void ShowDialog(IUIController ui, ShowDialogData data)
+    {
+        var name = ui.GetDilogName();
+        DelPanelDic.Remove(name);
+        RemoveFromStack(ui);
+        try
+        {
+            ui.OnHideCallback = onDialogHide;
+            AddStack(ui, out var layer);
+            if (ui.config.orderLayerNum >= 1) layer = ui.config.orderLayerNum;
+            if (!ui.config.clickSceneContinue) Messenger.Broadcast("show.or.hide.asyncview", false);
+            ui.orderLayer = layer;
+            var panels = LuaUtil.CallMethodArr(name.Split('/')[^1] + "Ctrl", "GetPanelName");
+            if (!ui.Show(data, layer, panels))
+            {
+                RemoveFromStack(ui);
+                FocusTop();
+                return;
+            }
+            Open(ui);
+            LuaUtil.CallMethod("UIController", "OpenTopCommonBack", name);
+            CloseMainCamera();
+        }
+        catch (Exception failure)
+        {
+            LoggerHelper.Error("show ui error:" + failure, true);
+            // A dialog that could not begin must not stay on the screen or in the way.
+            ui.DestroyHide();
+            RemoveFromStack(ui);
+            ShowTopDialog();
+            FocusTop();
+        }
+    }
+
+    /// <summary>The controller of the first open dialog of this name, or null.</summary>
+    [Lua]
+    public IUIController? getUICtrl(string name) => uiStack.Find(ui => ui.GetDilogName() == name);
+
+    /// <summary>Puts a dialog into the stack and gives its place in the drawing order.</summary>
+    public void AddStack(IUIController ui, out int layer)
+    {
+        var band = ui.config.layerType;
+        var above = uiStack.FindLastIndex(other => other.config.layerType < band || other.config.layerType == band && other.win != null);
+        layer = getLayerBaseOrder(band);
+        if (above >= 0 && uiStack[above].config.layerType == band) layer = Above(uiStack[above], band);
+        uiStack.Insert(above + 1, ui);
+        if (above >= 0 && above + 2 == uiStack.Count) uiStack[above].OnBlur();
+    }
+
+    public void RemoveFromStack(IUIController ui) =>
+        uiStack.RemoveAll(other => other == ui || other.GetDilogName() == ui.GetDilogName());
+
+    private static int getLayerBaseOrder(int tp) => (UIStackType)tp switch
+    {
+        UIStackType.MAINUI => LOWEST_LAYER,
+        UIStackType.HIGHER => HIGHER_LAYER,
+        UIStackType.TOPMOST => TOPMOST_LAYER,
+        _ => NORMAL_LAYER,
+    };
+
+    /// <summary>
+    /// The order above a dialog. Before it would reach the next band, the dialogs of this one close ranks.
+    /// </summary>
+    private int Above(IUIController ui, int band)
+    {
+        var next = ui.win!.LayerOrder + Step;
+        var limit = (UIStackType)band switch
+        {
+            UIStackType.MAINUI => NORMAL_LAYER,
+            UIStackType.NORMAL => HIGHER_LAYER,
+            UIStackType.HIGHER => TOPMOST_LAYER,
+            _ => int.MaxValue,
+        };
+        if (next < limit) return next;
+        next = getLayerBaseOrder(band);
+        foreach (var other in uiStack)
+        {
+            if (other.config.layerType != band || other.win == null) continue;
+            other.win.LayerOrder = other.orderLayer = next;
+            next += Step;
+        }
+        return next;
+    }
+
+    private void Open(IUIController ui)
+    {
+        var window = ui.win!;
+        GameObjectUtil.ChangeObjLayer(window.NowUIPanel!.Transform, Layers.Number("UI"));
+        if (ui.config.orderLayerNum is 0 or CoveringOrder) AdjustFullscreen(uiStack.LastIndexOf(ui));
+        if (ui.config.canTween) window.onPanelTweener();
+        if (!ui.config.canMoveTween) return;
+        window.onInitMovePos();
+        window.movePanel();
+    }
+}

@@ -1,0 +1,142 @@
+using System.Numerics;
+using Engine;
+using zub;
+
+namespace uiext;
+
+/// <summary>
+/// A button of the game: it shrinks while it is pressed, sounds, and calls a function of the scripts when it is released
+/// over the same object.
+/// </summary>
+[LuaClass("uiext.ClickListener")]
+public sealed class ClickListener : Component, IPointerDown, IPointerUp, IPointerExit, IRecyclable
+{
+    private const float ScaleSeconds = 0.15f;
+    private const int ClickSound = 102;
+
+    private LuaFunction? _onclick;
+    private LuaTable? _self;
+    private LuaFunction? alternative;
+    private LuaTable? _listSelf;
+    private Tween? _curTween;
+    private bool isReturning;
+    private bool _isDown;
+    private bool mIsSetScale;
+
+    /// <summary>Native code hears the click before the scripts.</summary>
+    [Lua] public Action<SceneObject, PointerEvent>? onClick { get; set; }
+
+    [Lua] public LuaFunction? onclick { set => LuaHandles.Replace(ref _onclick, value); }
+
+    /// <summary>Passed to the function first.</summary>
+    [Lua] public LuaTable? self { set => LuaHandles.Replace(ref _self, value); }
+
+    /// <summary>Passed to the function after <see cref="self"/>.</summary>
+    [Lua] public object?[]? param { get; set; }
+
+    /// <summary>Replaces everything else that a click does.</summary>
+    [Lua] public LuaFunction? func { get => alternative; set => LuaHandles.Replace(ref alternative, value); }
+
+    [Lua] public object? data { get; set; }
+
+    [Lua] public LuaTable? listSelf { set => LuaHandles.Replace(ref _listSelf, value); }
+
+    /// <summary>What shrinks.</summary>
+    [Lua] public Transform? selftrans { get; set; }
+
+    /// <summary>Whether it shrinks, in spite of the name.</summary>
+    [Lua] public bool noclickfffect { get; set; }
+
+    /// <summary>The size at rest.</summary>
+    [Lua] public Vector3 scales { get; set; }
+
+    [Lua] public int audioCfgId { get; set; } = ClickSound;
+
+    /// <summary>The size while pressed, as a share of that at rest.</summary>
+    [Lua] public float size { get; set; }
+
+    /// <summary>Whether the player's guide waits for this click.</summary>
+    [Lua] public bool IsGuideBtn { get; set; }
+
+    private bool HasEffect => selftrans.Alive() && noclickfffect;
+
+    [Lua]
+    public void OnPointerDown(PointerEvent e)
+    {
+        if (HasEffect && Name is not ("jaxo_heidi" or "jaxo_nil"))
+        {
+            _isDown = true;
+            // A press during the return starts from the size that it returns to.
+            if (!isReturning) scales = selftrans!.LocalScale;
+            isReturning = true;
+            mIsSetScale = true;
+            _curTween?.Kill();
+            selftrans!.Scale(scales * size, ScaleSeconds);
+        }
+        Messenger.Broadcast("ui.click.vibrate");
+    }
+
+    [Lua]
+    public void OnPointerUp(PointerEvent e)
+    {
+        Return();
+        if (e.Dragging || !e.Eligible || Events.HandlerOf<ClickListener>(e.Current) is not { } target || e.Pressed != target) return;
+        if (alternative.Alive())
+        {
+            if (_listSelf.Alive()) alternative.Call(_listSelf, data);
+            else alternative.Call(data);
+            return;
+        }
+        LuaManager.Instance?.CallFunction("UIController.OnPlayAudio", audioCfgId);
+        onClick?.Invoke(Object, e);
+        CallLuaClick(e);
+    }
+
+    [Lua]
+    public void OnPointerExit(PointerEvent e)
+    {
+        if (_isDown) Return();
+    }
+
+    /// <summary>Calls the scripts as a click does.</summary>
+    public void CallLuaClick(PointerEvent? e)
+    {
+        if (!_onclick.Alive()) return;
+        object?[] arguments = [.. param ?? [], Object, e];
+        _onclick.Call(_self.Alive() ? [_self, .. arguments] : arguments);
+        if (IsGuideBtn) Messenger.Broadcast("guide.button.click", Object);
+    }
+
+    [Lua]
+    public void Recycle()
+    {
+        Release();
+        Enabled = false;
+    }
+
+    protected override void WhenDisabled()
+    {
+        if (mIsSetScale && selftrans.Alive()) selftrans.LocalScale = scales;
+    }
+
+    protected override void WhenDestroyed() => Release();
+
+    private void Return()
+    {
+        if (!HasEffect) return;
+        _isDown = false;
+        _curTween = selftrans!.Scale(scales, ScaleSeconds).OnDone(() =>
+        {
+            _curTween = null;
+            isReturning = false;
+        });
+    }
+
+    private void Release()
+    {
+        onclick = null;
+        self = null;
+        func = null;
+        listSelf = null;
+    }
+}
