@@ -111,7 +111,7 @@ public sealed class WebSocketTests : IAsyncLifetime
 
         using var next = Connect(servers.Gateway.Port);
         next.TestClose();
-        Wait(() => notifications.Contains("OnClose 0") || notifications.Count(text => text == "OnClose 1006") == 2);
+        Wait(() => notifications.Count(text => text == "OnClose 1006") == 2);
     }
 
     [Fact]

@@ -43,5 +43,5 @@ public abstract class Member
         if (wire != WireType.Length) throw Refuse(wire);
     }
 
-    private protected InvalidDataException Refuse(WireType wire) => new($"{Name} cannot be read from wire type {wire}.");
+    private protected InvalidDataException Refuse(WireType wire) => new($"{Name} cannot hold what came as {wire}.");
 }
