@@ -1,4 +1,5 @@
 using System.Numerics;
+using Gallery;
 using SDL;
 using static SDL.SDL3;
 
@@ -27,6 +28,21 @@ public sealed class WindowInput : IDisposable
         Assert.True(Input.Down(0));
         Assert.True(Input.Down(Key.W));
         Assert.Equal(new Vector2(150, 150), Assert.Single(Input.Touches).Position);
+    }
+
+    [Fact]
+    public void A_minimised_window_pauses_the_game_and_draws_nothing()
+    {
+        Report(new SDL_Event { window = new() { type = SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED } });
+        Runner.Tick();
+        Shapes.PutSprite(Shapes.Square, Shapes.Gold, new Vector3(0, 0, 5), 1);
+        Shapes.Put<Camera>("camera", default);
+        Runner.Tick();
+        Assert.Equal(0, Draw.Stats.DrawCalls);
+
+        Report(new SDL_Event { window = new() { type = SDL_EventType.SDL_EVENT_WINDOW_RESTORED } });
+        Runner.Tick();
+        Assert.Equal(1, Draw.Stats.DrawCalls);
     }
 
     [Fact]

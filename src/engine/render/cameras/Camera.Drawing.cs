@@ -37,7 +37,11 @@ public sealed partial class Camera
         var target = Target.Alive() ? Target : DrawTarget.ScreenPicture;
         using var former = DrawTarget.Use(target, PixelRect);
         UseFrame(target);
-        if (Gpu.Gl is { } gl) DrawTarget.Clear(gl, Background, Clear);
+        if (Gpu.Gl is { } gl)
+        {
+            target.Target(gl).NeedDepth(gl);
+            DrawTarget.Clear(gl, Background, Clear);
+        }
         if (Clear == ClearMode.All && SceneLook.Sky.Alive() && !Orthographic) Painter.Fill(SceneLook.Sky, 0, null);
         Tell(static component => component.RunBeforeRender());
 

@@ -52,7 +52,7 @@ public sealed partial class Camera : Component
 
     [Stored] public RenderTexture? Target { get; set; }
 
-    /// <summary>Whether shaders may read the depth of what was drawn.</summary>
+    /// <summary>Only keeps its value: no shader reads the depth.</summary>
     [Stored] public bool DepthTexture { get; set; }
 
     /// <summary>Only keeps its value.</summary>

@@ -53,8 +53,8 @@ internal static partial class PictureArray
         FollowWindow();
         if (stored is { Lives: true } && storedLayers >= layers.Count) return stored.Name;
 
-        var (old, oldLayers) = (stored is { Lives: true } ? stored : null, storedLayers);
-        storedLayers = Math.Max(2, layers.Count);
+        var (old, oldLayers) = stored is { Lives: true } ? (stored, storedLayers) : (null, 0);
+        storedLayers = Math.Max(layers.Count, oldLayers == 0 ? 2 : oldLayers * 3 / 2);
         stored = new GpuObject(GpuKind.Texture, gl.GenTexture());
         gl.BindTexture(TextureTarget.Texture2DArray, stored.Name);
         unsafe
@@ -62,7 +62,7 @@ internal static partial class PictureArray
             gl.TexImage3D(TextureTarget.Texture2DArray, 0, InternalFormat.Rgba8, LayerSize, LayerSize, (uint)storedLayers, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
         }
         if (old != null) CopyLayers(gl, old, oldLayers);
-        for (var layer = old == null ? 0 : oldLayers; layer < storedLayers; layer++) PaintWhite(gl, layer);
+        for (var layer = oldLayers; layer < storedLayers; layer++) PaintWhite(gl, layer);
         old?.Free();
         return stored.Name;
     }

@@ -63,10 +63,11 @@ internal static partial class PictureArray
 
     /// <summary>
     /// The place of a texture, which is put into the array the first time; null for render textures and for pictures
-    /// that are too large.
+    /// that are too large or must not be smoothed.
     /// </summary>
     public static PicturePlace? PlaceOf(Texture texture)
     {
+        if (!texture.Smooth) return null;
         if (texture.Room is { Lives: true } room) return room.Place;
         if (texture is RenderTexture || Reserve(texture.Width, texture.Height, PictureUse.Pictures) is not { } place) return null;
 

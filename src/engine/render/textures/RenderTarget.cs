@@ -14,12 +14,13 @@ internal sealed class RenderTarget
     private readonly GpuObject frame;
     private readonly GpuObject? samples;
     private readonly GpuObject? samplesFrame;
-    private readonly GpuObject? depth;
+    private readonly uint sampleCount;
+    private GpuObject? depth;
     private bool isFinished = true;
 
-    public RenderTarget(GL gl, int width, int height, bool hasDepth, int sampleCount)
+    public RenderTarget(GL gl, int width, int height, int sampleCount)
     {
-        (this.width, this.height) = ((uint)width, (uint)height);
+        (this.width, this.height, this.sampleCount) = ((uint)width, (uint)height, sampleCount > 1 ? (uint)sampleCount : 0);
         texture = new GpuObject(GpuKind.Texture, gl.GenTexture());
         gl.BindTexture(TextureTarget.Texture2D, texture.Name);
         unsafe
@@ -29,12 +30,9 @@ internal sealed class RenderTarget
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, 0);
         frame = NewFrame(gl);
         gl.FramebufferTexture2D(FramebufferTarget.DrawFramebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, texture.Name, 0);
-        if (sampleCount > 1)
-        {
-            samplesFrame = NewFrame(gl);
-            samples = NewBuffer(gl, InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0, sampleCount);
-        }
-        if (hasDepth) depth = NewBuffer(gl, InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment, sampleCount);
+        if (sampleCount <= 1) return;
+        samplesFrame = NewFrame(gl);
+        samples = NewBuffer(gl, InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0);
     }
 
     public bool Lives => texture.Lives;
@@ -45,6 +43,9 @@ internal sealed class RenderTarget
         isFinished = samplesFrame == null;
         gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, (samplesFrame ?? frame).Name);
     }
+
+    /// <summary>Gives the target that is bound a depth buffer, which cameras cannot do without.</summary>
+    public void NeedDepth(GL gl) => depth ??= NewBuffer(gl, InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment);
 
     /// <summary>The texture with everything that was drawn.</summary>
     public uint Finished(GL gl)
@@ -93,11 +94,11 @@ internal sealed class RenderTarget
         return new GpuObject(GpuKind.FrameBuffer, name);
     }
 
-    private GpuObject NewBuffer(GL gl, InternalFormat format, FramebufferAttachment use, int sampleCount)
+    private GpuObject NewBuffer(GL gl, InternalFormat format, FramebufferAttachment use)
     {
         var name = gl.GenRenderbuffer();
         gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, name);
-        gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, sampleCount > 1 ? (uint)sampleCount : 0, format, width, height);
+        gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, sampleCount, format, width, height);
         gl.FramebufferRenderbuffer(FramebufferTarget.DrawFramebuffer, use, RenderbufferTarget.Renderbuffer, name);
         return new GpuObject(GpuKind.RenderBuffer, name);
     }

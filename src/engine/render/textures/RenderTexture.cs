@@ -19,7 +19,7 @@ public sealed class RenderTexture : Texture
     /// <summary>Samples a pixel; 0 and 1 = no smoothing of edges. Counts from the next time the texture is made.</summary>
     public int Samples { get; set; }
 
-    /// <summary>0 = no depth buffer.</summary>
+    /// <summary>Only keeps its value: a camera's target gets a depth buffer in any case.</summary>
     public int DepthBits { get; set; }
 
     internal override ReadOnlySpan<byte> Pixels => Read();
@@ -64,7 +64,7 @@ public sealed class RenderTexture : Texture
     internal RenderTarget Target(GL gl)
     {
         if (target is { Lives: true }) return target;
-        target = new RenderTarget(gl, Width, Height, DepthBits > 0, Samples);
+        target = new RenderTarget(gl, Width, Height, Samples);
         if (!DrawTarget.Is(this)) DrawTarget.Bind(gl);
         return target;
     }
