@@ -11,4 +11,9 @@ internal interface ITreeListener
 
     /// <summary>The object, or one above it, has another parent.</summary>
     void ParentChanged();
+
+    /// <summary>An animation wrote stored fields of this component.</summary>
+    void Animated()
+    {
+    }
 }

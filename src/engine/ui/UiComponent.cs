@@ -27,6 +27,8 @@ public abstract class UiComponent : Component, ITreeListener
 
     void ITreeListener.ParentChanged() => WhenParentChanged();
 
+    void ITreeListener.Animated() => WhenAnimated();
+
     private protected virtual void WhenParentChanged()
     {
     }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-// Finds the graphics of this canvas under a point of the screen.
+// Finds the graphics of this canvas under a point of the screen, where the last update has put them.
 public sealed partial class Canvas
 {
     internal static List<Canvas> InUse => enabled;
@@ -16,10 +16,13 @@ public sealed partial class Canvas
         if (seenBy != null && !seenBy.PixelRect.Contains(screen)) return;
 
         var ray = UiSpace.RayThrough(screen, seenBy);
+        var from = Transform.PointToLocal(ray.Origin);
+        var way = Transform.PointToLocal(ray.Origin + ray.Direction) - from;
         var sorted = SortedBy;
-        foreach (var graphic in graphics)
+        foreach (var entry in entries)
         {
-            if (!graphic.TakesPointer || !graphic.IsActive() || !IsUnder(ray, graphic, out var distance)) continue;
+            if (entry.Graphic is not { TakesPointer: true } graphic || !graphic.IsActive()) continue;
+            if (!entry.State.IsUnder(from, way, graphic.Area, out var distance)) continue;
             if (!graphic.IsRaycastLocationValid(screen, seenBy) || IsRefusedAbove(graphic.Transform, screen, seenBy)) continue;
             into.Add(new HitRecord
             {
@@ -32,14 +35,6 @@ public sealed partial class Canvas
                 SortingOrder = sorted.SortingOrder,
             });
         }
-    }
-
-    private static bool IsUnder(in Ray ray, Graphic graphic, out float distance)
-    {
-        var rect = (RectTransform)graphic.Transform;
-        if (!UiSpace.Distance(rect, ray, out distance) || Vector3.Dot(rect.Forward, ray.Direction) <= 0) return false;
-        var place = rect.PointToLocal(UiSpace.PointAt(ray, distance));
-        return rect.Rect.Contains(new Vector2(place.X, place.Y));
     }
 
     /// <summary>Groups refuse for everything below them, masks as far as they clip.</summary>

@@ -42,6 +42,23 @@ internal readonly record struct CanvasState(Matrix4x4 ToCanvas, Vector4 Clip, fl
         return Plain with { Alpha = Alpha, Grey = Grey, Clip = clip };
     }
 
+    /// <summary>Whether a ray in the canvas's space meets the front of the object's rectangle, and after how many of its lengths.</summary>
+    public bool IsUnder(Vector3 from, Vector3 way, Rect rect, out float distance)
+    {
+        var m = ToCanvas;
+        Vector3 right = new(m.M11, m.M12, m.M13), up = new(m.M21, m.M22, m.M23), forward = new(m.M31, m.M32, m.M33);
+        var normal = Vector3.Cross(right, up);
+        var slope = Vector3.Dot(way, normal);
+        distance = slope == 0 ? -1 : Vector3.Dot(m.Translation - from, normal) / slope;
+        if (distance < 0 || Vector3.Dot(way, forward) < 0) return false;
+
+        // The hit point as so much right and so much up, which need not be at right angles.
+        var place = from + way * distance - m.Translation;
+        var (a, b, c) = (right.LengthSquared(), Vector3.Dot(right, up), up.LengthSquared());
+        var (x, y) = (Vector3.Dot(place, right), Vector3.Dot(place, up));
+        return rect.Contains(new Vector2(c * x - b * y, a * y - b * x) / (a * c - b * b));
+    }
+
     private static Vector4 BoxOf(Rect rect, in Matrix4x4 by)
     {
         var a = Vector2.Transform(rect.Min, by);

@@ -1,0 +1,45 @@
+using Gallery;
+
+namespace Engine.Tests;
+
+[Collection("engine")]
+public sealed class ImagePicture
+{
+    /// <summary>Points of the gallery's pictures from the upper left, and the colour that belongs there.</summary>
+    private static readonly (string What, int X, int Y, Color Color)[] points =
+    [
+        ("a sliced frame keeps the width of its rim", 32, 200, Shapes.Gold),
+        ("and fills its middle", 180, 200, Shapes.Dusk),
+        ("three sevenths of a width are filled", 262, 285, Shapes.Sea),
+        ("and no more", 275, 285, Shapes.Night),
+        ("a turn begins at the top and goes to the right", 78, 684, Shapes.Gold),
+        ("and has not come to the left", 72, 684, Shapes.Night),
+        ("a mask cuts its pictures off", 385, 850, Shapes.Night),
+        ("a mask in a mask shows what both let through", 500, 850, Shapes.Gold),
+        ("and nothing beside", 535, 850, Shapes.Night),
+        ("a texture repeats beyond its edges", 185, 935, Shapes.Sea),
+    ];
+
+    [Fact]
+    public void Pictures_are_stretched_cut_and_filled_where_they_should_be()
+    {
+        Catalogue.Open("images");
+        try
+        {
+            Runner.Ticks(2);
+            var picture = Runner.Picture();
+            var wrong = points
+                .Select(point => (point.What, Seen: picture.Pixel(point.X, Catalogue.Height - 1 - point.Y), point.Color))
+                .Where(point => !IsNear(point.Seen, point.Color));
+            Assert.Empty(wrong);
+            var grey = picture.Pixel(300, Catalogue.Height - 1 - 880);
+            Assert.Equal(grey.R, grey.B, 0.02f);
+        }
+        finally
+        {
+            Runner.Close();
+        }
+    }
+
+    private static bool IsNear(Color a, Color b) => MathF.Abs(a.R - b.R) + MathF.Abs(a.G - b.G) + MathF.Abs(a.B - b.B) < 0.03f;
+}
