@@ -1,3 +1,4 @@
+using Client.Tests.config;
 using Engine;
 using zub;
 
@@ -31,6 +32,18 @@ public sealed class DataRepositoryTests : IDisposable
         Messenger.Broadcast("server.reconnecting");
         Assert.Equal(["5 a ", "5 a ", "5 b a"], log);
         Assert.Equal("c", data.GetData(5));
+    }
+
+    [Fact]
+    public void A_shake_is_a_curve_of_all_its_keys()
+    {
+        using var tables = new SampleDatabase(
+            "insert into ShakeDataConfig(id, time, value, param1, param2, lidu) values (7, 0, 1, 0, 0, 0.2), (9, 0, 5, 0, 0, 1), (7, 2, 3, 0, 0, 0.6)");
+        Assert.Null(data.GetShakeDic(7));
+        zub.config.ConfigAsset.Instance.Open(tables.Path);
+        var shake = data.GetShakeDic(7)!;
+        Assert.Equal((2, 2f, 0.6f), (shake.curCurve.Count, shake.curCurve.At(1), shake.lidu));
+        Assert.Null(data.GetShakeDic(8));
     }
 
     [Fact]

@@ -61,6 +61,9 @@ public sealed partial class AudioManager
     public void clearAudioClipDic()
     {
         audioClipDic.Clear();
+        audioClipDelayUnloadTimeDic.Clear();
+        audioClipPlayTimeDic.Clear();
+        fightSpeakAudioNameDic.Clear();
         delaySound.Clear();
         delayPlayDic.Clear();
         ClearTimelineAudio();

@@ -1,0 +1,168 @@
+using Client.Tests.config;
+using Engine;
+using zub;
+using zub.config;
+using zub.evt;
+using zub.res;
+using zub.util;
+
+namespace Client.Tests.Core;
+
+[Collection("engine")]
+public sealed class AudioTests : IDisposable
+{
+    private const float Step = 0.1f;
+
+    private readonly Headless frames = new();
+    private readonly List<string> log = [];
+    private readonly AudioManager audio = AudioManager.Instance;
+
+    public AudioTests()
+    {
+        AudioOut.Silent = true;
+        new SceneObject("loader").Add<AssetLoader2>();
+        foreach (var (name, seconds) in (ReadOnlySpan<(string, int)>)[("Waves", 3), ("Storm", 3), ("hello", 1), ("hit", 1)])
+        {
+            var package = $"sound/{name.ToLowerInvariant()}.qpk";
+            PackageWriter.Write($"{Folders.Data}/res/{package}", "res", package, [new AssetEntry(name, nameof(AudioClip), Tone(seconds))]);
+        }
+        audio.Init();
+        Messenger.AddListener<string>(AudioEventType.SOUND_SPEAK_START_PLAY, name => log.Add("start " + name));
+        Messenger.AddListener(AudioEventType.SOUND_SPEAK_STOP, () => log.Add("stop"));
+    }
+
+    public void Dispose()
+    {
+        audio.clearAudioClipDic();
+        audio.StartHitSound();
+        SceneUtil.ClearNoDestroy();
+        Messenger.Cleanup();
+        TimerManager.Reset();
+        TimerManager2.Reset();
+        frames.Dispose();
+    }
+
+    [Fact]
+    public void Music_plays_at_its_level_and_the_newest_request_wins()
+    {
+        Messenger.Broadcast(AudioEventType.PLAY_BG, "Waves.ogg", 40u);
+        Messenger.Broadcast(AudioEventType.PLAY_BG, "Storm", 50u);
+        Pass(4);
+        Assert.Equal("Storm", Heard());
+        Assert.Equal(0.5f, AudioOut.Last[0].Left, 0.01f);
+        audio.SetMusicVolume(0);
+        Pass(Step);
+        Assert.All(AudioOut.Last, sound => Assert.Equal(0, sound.Left));
+        audio.SetMusicVolume(1);
+    }
+
+    [Fact]
+    public void A_line_reports_its_beginning_and_its_end_once()
+    {
+        audio.onPlayLuaSoundSpeak("hello", 300, 100);
+        Pass(0.2f);
+        Assert.Equal("", Heard());
+        Pass(0.5f);
+        Assert.Equal("hello", Heard());
+        Pass(2);
+        Assert.Equal(["start hello", "stop"], log);
+    }
+
+    [Fact]
+    public void Battle_sounds_are_dropped_while_they_are_off()
+    {
+        Messenger.Broadcast(AudioEventType.STOP_BATTLE_SOUND);
+        Play("hit", 0, 1);
+        Play("hit", 0, 2);
+        Pass(0.5f);
+        Assert.Equal("", Heard());
+        Play("hit", 0, 0);
+        Play("hit", 0, 0);
+        Pass(0.3f);
+        Assert.Equal("hit", Heard());
+        Pass(3);
+        Assert.Equal("", Heard());
+    }
+
+    [Theory]
+    [InlineData(0, 2.5f)]
+    [InlineData(300, 2.2f)]
+    public void Waiting_sounds_are_pushed_back_by_the_presentation_of_a_skill(int skip, float shift)
+    {
+        using var tables = new SampleDatabase($"insert into SkillShowConfig(id, tlstarttime, timelineskip, tlkeeptime) values (1, 500, {skip}, 2000)");
+        ConfigAsset.Instance.Open(tables.Path);
+        audio.PreLoadSound(["sound/hit"], null);
+        Pass(0.5f);
+        audio.ShowTimelineAudio(ConfigAsset.Instance.GetById<SkillShowConfig>(1)!, 0);
+        Play("hit", 1, 0);
+        Pass(1 + shift - 2 * Step);
+        Assert.Equal("", Heard());
+        Pass(4 * Step);
+        Assert.Equal("hit", Heard());
+    }
+
+    [Fact]
+    public void Loading_ahead_ends_once_whatever_the_list_holds()
+    {
+        audio.PreLoadSound(["sound/hit", "sound/unknown", "nothing", "sound/hello", ""], () => log.Add("over"));
+        audio.PreLoadSound([], () => log.Add("empty"));
+        Pass(1);
+        Assert.Equal(["empty", "over"], log);
+    }
+
+    [Fact]
+    public void A_restart_leaves_nothing_of_the_old_sounds()
+    {
+        Play("hit", 1, 0);
+        audio.onPlayLuaSoundSpeak("hello", 1000, 100);
+        audio.clearAudioClipDic();
+        SceneUtil.ClearNoDestroy();
+        Messenger.Cleanup();
+        Pass(2);
+        audio.Init();
+        Pass(2);
+        Assert.Equal("", Heard());
+        Play("hit", 0, 0);
+        Pass(0.5f);
+        Assert.Equal("hit", Heard());
+    }
+
+    private static void Play(string name, float delay, byte type) =>
+        Messenger.Broadcast(AudioEventType.PLAY_SOUND, name, delay, type, 100u);
+
+    private static string Heard() => string.Join(' ', AudioOut.Last.Select(sound => sound.Clip.Name));
+
+    private void Pass(float seconds)
+    {
+        for (var i = 0; i < MathF.Round(seconds / Step); i++)
+        {
+            Thread.Sleep(2);
+            Runner.Tick(Step);
+            TimerManager.Tick();
+            audio.Update();
+        }
+    }
+
+    /// <summary>A sound file with one steady tone.</summary>
+    private static byte[] Tone(int seconds)
+    {
+        const int Rate = 8000;
+        var bytes = new MemoryStream();
+        using var file = new BinaryWriter(bytes);
+        var size = seconds * Rate * 2;
+        file.Write("RIFF"u8);
+        file.Write(36 + size);
+        file.Write("WAVEfmt "u8);
+        file.Write(16);
+        file.Write((short)1);
+        file.Write((short)1);
+        file.Write(Rate);
+        file.Write(Rate * 2);
+        file.Write((short)2);
+        file.Write((short)16);
+        file.Write("data"u8);
+        file.Write(size);
+        for (var i = 0; i < size / 2; i++) file.Write((short)(20000 * Math.Sin(i * 0.3)));
+        return bytes.ToArray();
+    }
+}
