@@ -10,6 +10,8 @@ internal sealed class Headless : IDisposable
 {
     public Headless(int width = 750, int height = 1334)
     {
+        // A test that failed while it was being set up has left the engine open.
+        Runner.Close();
         Runner.Open(RunMode.NoWindow, width, height, "");
         Host.Register("Engine.Activity", "currentActivity", Activity);
     }

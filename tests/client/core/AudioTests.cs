@@ -1,9 +1,9 @@
 using Client.Tests.config;
+using Client.Tests.res;
 using Engine;
 using zub;
 using zub.config;
 using zub.evt;
-using zub.res;
 using zub.util;
 
 namespace Client.Tests.Core;
@@ -13,19 +13,13 @@ public sealed class AudioTests : IDisposable
 {
     private const float Step = 0.1f;
 
-    private readonly Headless frames = new();
+    private readonly Store store = new(Sound("Waves", 3), Sound("Storm", 3), Sound("hello", 1), Sound("hit", 1));
     private readonly List<string> log = [];
     private readonly AudioManager audio = AudioManager.Instance;
 
     public AudioTests()
     {
         AudioOut.Silent = true;
-        new SceneObject("loader").Add<AssetLoader2>();
-        foreach (var (name, seconds) in (ReadOnlySpan<(string, int)>)[("Waves", 3), ("Storm", 3), ("hello", 1), ("hit", 1)])
-        {
-            var package = $"sound/{name.ToLowerInvariant()}.qpk";
-            PackageWriter.Write($"{Folders.Data}/res/{package}", "res", package, [new AssetEntry(name, nameof(AudioClip), Tone(seconds))]);
-        }
         audio.Init();
         Messenger.AddListener<string>(AudioEventType.SOUND_SPEAK_START_PLAY, name => log.Add("start " + name));
         Messenger.AddListener(AudioEventType.SOUND_SPEAK_STOP, () => log.Add("stop"));
@@ -39,7 +33,7 @@ public sealed class AudioTests : IDisposable
         Messenger.Cleanup();
         TimerManager.Reset();
         TimerManager2.Reset();
-        frames.Dispose();
+        store.Dispose();
     }
 
     [Fact]
@@ -142,6 +136,9 @@ public sealed class AudioTests : IDisposable
             audio.Update();
         }
     }
+
+    private static (string, string[], Func<AssetEntry>) Sound(string name, int seconds) =>
+        ($"sound/{name.ToLowerInvariant()}.qpk", [], () => new AssetEntry(name, nameof(AudioClip), Tone(seconds)));
 
     /// <summary>A sound file with one steady tone.</summary>
     private static byte[] Tone(int seconds)

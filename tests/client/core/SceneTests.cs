@@ -1,23 +1,20 @@
+using Client.Tests.res;
 using Engine;
 using zub;
-using zub.res;
 
 namespace Client.Tests.Core;
 
 [Collection("engine")]
 public sealed class SceneTests : IDisposable
 {
-    private readonly Headless frames = new();
+    private readonly Store store = new(Scene("harbour"), Scene("isle"), Scene("sea"));
     private readonly List<string> log = [];
 
     public SceneTests()
     {
-        var loader = new SceneObject("loader");
-        loader.KeepAcrossScenes();
-        loader.Add<AssetLoader2>();
+        store.Loader.Object.KeepAcrossScenes();
         SceneHelper.RestartGame();
         Messenger.AddListener<int, string>(SceneHelper.SCENE_LOADED, (_, name) => log.Add(name));
-        foreach (var name in (string[])["harbour", "isle", "sea"]) WriteScene(name);
         Enter("harbour", false);
     }
 
@@ -25,7 +22,7 @@ public sealed class SceneTests : IDisposable
     {
         Messenger.Cleanup();
         SceneHelper.RestartGame();
-        frames.Dispose();
+        store.Dispose();
     }
 
     [Fact]
@@ -73,14 +70,15 @@ public sealed class SceneTests : IDisposable
         Runner.Ticks(2);
     }
 
-    private static void WriteScene(string name)
+    /// <summary>A scene with a tower, which carries a lamp, and a boat.</summary>
+    private static (string, string[], Func<AssetEntry>) Scene(string name) => ($"scene/{name}.qpk", [], () =>
     {
         var tower = new SceneObject(name + " tower");
         _ = new SceneObject("lamp", new SceneObject("top", tower.Transform).Transform);
         var boat = new SceneObject(name + " boat");
-        var package = "scene/" + name + ".qpk";
-        PackageWriter.Write($"{Folders.Data}/res/{package}", "res", package, [AssetEntry.Scene(name, [tower, boat])]);
+        var scene = AssetEntry.Scene(name, [tower, boat]);
         Life.DestroyNow(tower);
         Life.DestroyNow(boat);
-    }
+        return scene;
+    });
 }

@@ -7,19 +7,25 @@ using static zub.res.VerData;
 namespace Client.Tests.res;
 
 /// <summary>
-/// A client with stored packages of its own and a running asset loader. Each package holds the text "name" and needs
-/// the packages that were named with it.
+/// A client with stored packages of its own and a running asset loader. Unless an asset is given, each package holds the
+/// text "name"; it needs the packages that were named with it.
 /// </summary>
 internal sealed class Store : IDisposable
 {
     private readonly Headless frames = new();
 
     public Store(params (string Name, string[] Needs)[] packages)
+        : this([.. packages.Select(package => (package.Name, package.Needs, (Func<AssetEntry>)(() => Text("name", package.Name))))])
+    {
+    }
+
+    /// <summary>The assets are made while the engine runs.</summary>
+    public Store(params (string Name, string[] Needs, Func<AssetEntry> Asset)[] packages)
     {
         File.Delete(VersionTable.DefaultPath);
         using (var table = new VersionTable(VersionTable.DefaultPath))
         {
-            foreach (var (name, _) in packages) Keep(table, "res", name, Text("name", name));
+            foreach (var (name, _, asset) in packages) Keep(table, "res", name, asset());
             Keep(table, "res", "res", AssetEntry.Data("manifest", new Manifest(packages.Select(package => (package.Name, "", (IReadOnlyList<string>)package.Needs)))));
             Keep(table, "main", "main", AssetEntry.Data("manifest", new Manifest([])));
         }
