@@ -8,13 +8,14 @@ internal static class Program
 
     private static int Main(string[] args)
     {
-        if (args.Length is 0 or > 2 || !Catalogue.Names.Contains(args[0]))
+        if (args.Length is 0 or > 3 || !Catalogue.Names.Contains(args[0]))
         {
-            Console.Error.WriteLine("usage: ./run gallery NAME [PICTURE.png]\nscenes: " + string.Join(", ", Catalogue.Names));
+            Console.Error.WriteLine("usage: ./run gallery NAME [PICTURE.png [WIDTHxHEIGHT]]\nscenes: " + string.Join(", ", Catalogue.Names));
             return 2;
         }
-        Catalogue.Open(args[0]);
-        if (args.Length == 2)
+        var size = args.Length == 3 ? Array.ConvertAll(args[2].Split('x'), int.Parse) : [Catalogue.Width, Catalogue.Height];
+        Catalogue.Open(args[0], width: size[0], height: size[1]);
+        if (args.Length >= 2)
         {
             Runner.Ticks(FramesBeforePhoto);
             Photo.Save(Runner.Picture(), args[1]);
