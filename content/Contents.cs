@@ -25,12 +25,14 @@ internal static class Contents
             var blocks = new Blocks(package);
             package.Template(VersionCheck.Compose(blocks));
             package.Template(ConfirmDialog.Compose(blocks));
+            package.Template(AccountWindow.Compose(blocks));
             package.Data("SceneConfig", new SceneConfigObj { LocalScene = ["scene1", "main"] });
             package.Scene("scene1", FirstScene.Compose(blocks, package.Get<SceneConfigObj>("SceneConfig")));
             // What the client enters while it restarts; the roots of the first scene are still there.
             package.Scene("main", SceneObject.Template("main"));
         });
         build.Package("main", "ui/common.qpk", Widgets.Add);
+        build.Package("main", "prefab02/common/labletips.qpk", package => package.Template(LableTips.Compose(new Blocks(package))));
         build.Package("res", "sound/none.qpk", package => package.File("none", "content/layers.json"));
         build.Scripts("content/lua");
         build.Tables("content/tables");

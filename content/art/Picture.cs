@@ -27,6 +27,14 @@ internal static class Picture
         canvas.DrawRoundRect(box, radius, radius, paint);
     }
 
+    /// <summary>From the first colour at the left to the last at the right.</summary>
+    public static void FillAcross(this SKCanvas canvas, SKRect box, params SKColor[] colours)
+    {
+        using var shader = SKShader.CreateLinearGradient(new SKPoint(box.Left, 0), new SKPoint(box.Right, 0), colours, SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader };
+        canvas.DrawRect(box, paint);
+    }
+
     /// <summary>A line along the inside of the box's edge, lighter at the top.</summary>
     public static void Rim(this SKCanvas canvas, SKRect box, float radius, float width, SKColor top, SKColor bottom)
     {

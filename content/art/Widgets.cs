@@ -14,6 +14,8 @@ internal static class Widgets
         package.Picture("panel", Panel, 60);
         package.Picture("button_main", MainButton, 44);
         package.Picture("button_quiet", QuietButton, 44);
+        package.Picture("field", Field, 24);
+        package.Picture("tip", Tip, 40);
         package.Picture("bar_groove", BarGroove, 13);
         package.Picture("bar_fill", BarFill, 7);
         package.Picture("divider", Divider);
@@ -54,6 +56,24 @@ internal static class Widgets
         drawFace(canvas, box);
     });
 
+    /// <summary>A hollow for words that the player writes.</summary>
+    private static byte[] Field() => Picture.Draw(64, 64, canvas =>
+    {
+        var box = new SKRect(0, 0, 64, 64);
+        canvas.FillDown(box, 20, Palette.DeepNight, Palette.Night);
+        canvas.Rim(box, 20, 2, Palette.Gold.Fade(0.3f), Palette.Gold.Fade(0.65f));
+    });
+
+    /// <summary>The ribbon of light behind a short notice; it fades at both ends.</summary>
+    private static byte[] Tip() => Picture.Draw(120, 72, canvas =>
+    {
+        SKColor[] night = [Palette.DeepNight.Fade(0), Palette.DeepNight.Fade(0.86f), Palette.DeepNight.Fade(0.86f), Palette.DeepNight.Fade(0)];
+        SKColor[] gold = [Palette.Gold.Fade(0), Palette.Gold.Fade(0.8f), Palette.Gold.Fade(0.8f), Palette.Gold.Fade(0)];
+        canvas.FillAcross(new SKRect(0, 0, 120, 72), night);
+        canvas.FillAcross(new SKRect(0, 0, 120, 2), gold);
+        canvas.FillAcross(new SKRect(0, 70, 120, 72), gold);
+    });
+
     /// <summary>The groove of progress bars and sliders.</summary>
     private static byte[] BarGroove() => Picture.Draw(48, 28, canvas =>
     {
@@ -71,9 +91,7 @@ internal static class Widgets
     /// <summary>A fine line with a jewel in the middle, below titles.</summary>
     private static byte[] Divider() => Picture.Draw(320, 16, canvas =>
     {
-        using var shader = SKShader.CreateLinearGradient(new SKPoint(0, 0), new SKPoint(320, 0), [Palette.Gold.Fade(0), Palette.Gold.Fade(0.8f), Palette.Gold.Fade(0)], SKShaderTileMode.Clamp);
-        using var line = new SKPaint { IsAntialias = true, Shader = shader };
-        canvas.DrawRect(0, 7, 320, 2, line);
+        canvas.FillAcross(new SKRect(0, 7, 320, 9), Palette.Gold.Fade(0), Palette.Gold.Fade(0.8f), Palette.Gold.Fade(0));
         using var jewel = SKPath.ParseSvgPathData("M160 1 L168 8 L160 15 L152 8 Z");
         using var gold = new SKPaint { IsAntialias = true, Color = Palette.Gold };
         canvas.DrawPath(jewel, gold);

@@ -6,12 +6,12 @@ using SkiaSharp;
 namespace Content.Screens;
 
 /// <summary>The building blocks of all screens, so that these are quick to write and look alike.</summary>
-/// <param name="package">Must hold the pictures of <see cref="Widgets"/> already.</param>
+/// <param name="package">It, or a package of its tree built before, must hold the pictures of <see cref="Widgets"/>.</param>
 internal sealed class Blocks(PackageDraft package)
 {
     public const float ButtonHeight = 88;
 
-    private const int MiddleCentre = 4;
+    private const int MiddleLeft = 3, MiddleCentre = 4;
 
     /// <summary>The root of a screen or dialog: as large as what it will be put into.</summary>
     public static SceneObject Screen(string name)
@@ -69,6 +69,24 @@ internal sealed class Blocks(PackageDraft package)
         var bar = groove.Add<Slider>();
         (bar.Interactable, bar.Look, bar.FillRect) = (false, PressLook.None, fill.Rect);
         return bar;
+    }
+
+    /// <summary>A line that the player writes.</summary>
+    public InputField Field(SceneObject parent, string name, string hint, float width)
+    {
+        var field = parent.Child(name, width, ButtonHeight);
+        Picture(field, "field").TakesPointer = true;
+        var input = field.Add<InputField>();
+        input.Hint = Line("Hint", hint, Palette.WarmWhite.Fade(0.45f));
+        input.Display = Line("Words", "", Palette.WarmWhite);
+        return input;
+
+        UiText Line(string part, string words, SKColor colour)
+        {
+            var line = Words(field.Child(part).Fills(24), words, 32, colour);
+            (line.Alignment, line.Wraps, line.RichText) = (MiddleLeft, false, false);
+            return line;
+        }
     }
 
     public Image Picture(SceneObject on, string sprite)

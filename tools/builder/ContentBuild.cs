@@ -13,6 +13,7 @@ namespace Builder;
 internal sealed class ContentBuild(Sources sources, string artifacts)
 {
     private readonly SortedDictionary<string, List<(string Name, string Hash, IReadOnlyList<string> Direct)>> trees = new(StringComparer.Ordinal);
+    private readonly List<Package> finished = [];
     private readonly HashSet<string> made = [];
     private readonly Publication publication = new();
 
@@ -32,6 +33,7 @@ internal sealed class ContentBuild(Sources sources, string artifacts)
     {
         var path = Make(Path.Combine("content", tree, name), tree, name, fill);
         var package = Engine.Package.Open(path)!;
+        finished.Add(package);
         if (!trees.TryGetValue(tree, out var packages)) trees.Add(tree, packages = []);
         var content = File.ReadAllBytes(path);
         packages.Add((name, Convert.ToHexStringLower(MD5.HashData(content)), package.Dependencies));
@@ -46,6 +48,10 @@ internal sealed class ContentBuild(Sources sources, string artifacts)
 
     /// <summary>The configuration database, with the rows that lie in a folder, one file a table.</summary>
     public void Tables(string folder) => publication.Add("data/data.db", ResType.DATA, Database.Make(sources, folder, ConfigTables.All));
+
+    /// <summary>An asset of a package of the tree that was built before.</summary>
+    public EngineObject? Find(string tree, string assetName, Type type) =>
+        finished.Where(package => package.Tree == tree).Select(package => package.Load(assetName, type)).FirstOrDefault(asset => asset != null);
 
     /// <summary>Adds the manifests and takes away what is no longer made.</summary>
     public void Finish()

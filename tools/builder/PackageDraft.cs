@@ -35,22 +35,24 @@ internal sealed class PackageDraft(ContentBuild build, string tree, string name)
 
     public void Scene(string sceneName, params SceneObject[] roots) => entries.Add(AssetEntry.Scene(sceneName, roots));
 
-    /// <summary>An asset that this package holds already, for a screen that shows it.</summary>
-    public T Get<T>(string assetName) where T : EngineObject
-    {
-        if (openedEntries < entries.Count)
-        {
-            var path = build.Cache.PathOf("draft.qpk");
-            PackageWriter.Write(path, tree, name, entries);
-            opened.Add(Package.Open(path)!);
-            openedEntries = entries.Count;
-        }
-        return opened[^1].Load(assetName, typeof(T)) as T ?? throw new InvalidOperationException($"it has no {typeof(T).Name} \"{assetName}\" yet");
-    }
+    /// <summary>An asset that this package holds already, or one of the tree's that was built before it.</summary>
+    public T Get<T>(string assetName) where T : EngineObject =>
+        Own()?.Load(assetName, typeof(T)) as T ?? build.Find(tree, assetName, typeof(T)) as T
+        ?? throw new InvalidOperationException($"there is no {typeof(T).Name} \"{assetName}\" yet");
 
     public void Write(string path)
     {
         PackageWriter.Write(path, tree, name, entries);
         foreach (var draft in opened) draft.Unload(withAssets: true);
+    }
+
+    private Package? Own()
+    {
+        if (openedEntries == entries.Count) return opened.LastOrDefault();
+        var path = build.Cache.PathOf("draft.qpk");
+        PackageWriter.Write(path, tree, name, entries);
+        opened.Add(Package.Open(path)!);
+        openedEntries = entries.Count;
+        return opened[^1];
     }
 }

@@ -38,6 +38,13 @@ internal static class FirstScreens
         box.Transform.Find("Panel/Continue")!.LocalPosition = new(3.15f, -117.5f, 0);
     }
 
+    [GalleryScene("screens/account")]
+    private static void Account()
+    {
+        Start();
+        Show("AccountWindow").Transform.Find("Panel/Refusal")!.Object.Get<UiText>()!.text = "账号只能包含字母和数字";
+    }
+
     private static SceneObject Ask(string question)
     {
         var box = Show("ConfirmDialog");
