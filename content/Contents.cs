@@ -32,7 +32,7 @@ internal static class Contents
             package.Scene("main", SceneObject.Template("main"));
         });
         build.Package("main", "ui/common.qpk", Widgets.Add);
-        build.Package("main", "prefab02/common/labletips.qpk", package => package.Template(LableTips.Compose(new Blocks(package))));
+        build.Package("main", "prefab02/common/labletips.qpk", package => package.Template(ShortNotice.Compose(new Blocks(package))));
         build.Package("res", "sound/none.qpk", package => package.File("none", "content/layers.json"));
         build.Scripts("content/lua");
         build.Tables("content/tables");

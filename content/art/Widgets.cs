@@ -15,7 +15,7 @@ internal static class Widgets
         package.Picture("button_main", MainButton, 44);
         package.Picture("button_quiet", QuietButton, 44);
         package.Picture("field", Field, 24);
-        package.Picture("tip", Tip, 40);
+        package.Picture("tip", Tip);
         package.Picture("bar_groove", BarGroove, 13);
         package.Picture("bar_fill", BarFill, 7);
         package.Picture("divider", Divider);

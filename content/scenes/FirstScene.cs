@@ -85,7 +85,7 @@ internal static class FirstScene
         on.Layer = SceneLayers.Interface;
         var canvas = on.Add<Canvas>();
         (canvas.Mode, canvas.Camera, canvas.SortingOrder) = (CanvasMode.Camera, camera, order);
-        on.Add<CanvasScale>().Reference = new Vector2(750, 1334);
+        on.Add<CanvasScale>().Reference = Placing.Screen;
         on.Add<UiRaycaster>();
     }
 }

@@ -15,14 +15,11 @@ internal static class ConfirmDialog
         var panel = blocks.Panel(root, "Panel", 600, 400);
         var box = root.Add<ConfirmDialogBox>();
         box.titleText = blocks.Title(panel, "Title", "提示");
-        box.contentText = blocks.Body(panel, "Content", "", 520, 152);
-        box.contentText.Object.At(0, 20);
+        box.contentText = blocks.Body(panel, "Content", "", 520, 152).At(0, 20);
         // With a single answer the client moves the main button to the middle of this line.
-        box.cancelBtn = blocks.QuietButton(panel, "Cancel", "取消", 232);
-        box.cancelBtn.Object.At(-132, -117.5f);
+        box.cancelBtn = blocks.QuietButton(panel, "Cancel", "取消", 232).At(-132, -117.5f);
         box.cancelText = box.cancelBtn.Object.GetDown<UiText>(true)!;
-        box.continueBtn = blocks.MainButton(panel, "Continue", "确定", 232);
-        box.continueBtn.Object.At(132, -117.5f);
+        box.continueBtn = blocks.MainButton(panel, "Continue", "确定", 232).At(132, -117.5f);
         box.continueText = box.continueBtn.Object.GetDown<UiText>(true)!;
         return root;
     }

@@ -3,9 +3,12 @@ using Engine;
 
 namespace Content.Screens;
 
-/// <summary>Short forms for where things stand. Lengths are units of the 750 wide screen, y points up.</summary>
+/// <summary>Short forms for where things stand. Lengths are units of <see cref="Screen"/>, y points up.</summary>
 internal static class Placing
 {
+    /// <summary>What all screens are drawn for; others show the same width, and more or less of the height.</summary>
+    public static readonly Vector2 Screen = new(750, 1334);
+
     /// <summary>A new object in the interface, in the middle of its parent.</summary>
     public static SceneObject Child(this SceneObject parent, string name, float width = 0, float height = 0)
     {
@@ -25,6 +28,12 @@ internal static class Placing
     {
         o.Rect!.anchoredPosition = new Vector2(x, y);
         return o;
+    }
+
+    public static T At<T>(this T component, float x, float y) where T : Component
+    {
+        component.Object.At(x, y);
+        return component;
     }
 
     /// <summary>Keeps its distance to a place of the parent: (0, 0) is the bottom left, (1, 1) the top right.</summary>

@@ -15,8 +15,7 @@ internal static class VersionCheck
         var foot = root.Child("Foot", 600, 120).HangsOn(0.5f, 0).At(0, 150);
         var update = root.Add<ResUpdate>();
         update.info = blocks.Words(foot.Child("Info", 640, 40).At(0, 34), "", 28, Palette.WarmWhite);
-        update.foreGround = blocks.ProgressBar(foot, "Progress", 560);
-        update.foreGround.Object.At(0, -16);
+        update.foreGround = blocks.ProgressBar(foot, "Progress", 560).At(0, -16);
         return root;
     }
 

@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using Builder.Publishing;
 using Engine;
+using Qelix;
 using zub.config;
 using static zub.res.VerData;
 
@@ -16,6 +17,7 @@ internal sealed class ContentBuild(Sources sources, string artifacts)
     private readonly List<Package> finished = [];
     private readonly HashSet<string> made = [];
     private readonly Publication publication = new();
+    private readonly PathMap whereInMain = new();
 
     public Sources Sources => sources;
 
@@ -31,7 +33,11 @@ internal sealed class ContentBuild(Sources sources, string artifacts)
     /// <summary>A package of a tree, by its name with ".qpk".</summary>
     public void Package(string tree, string name, Action<PackageDraft> fill)
     {
-        var path = Make(Path.Combine("content", tree, name), tree, name, fill);
+        var path = Make(Path.Combine("content", tree, name), tree, name, draft =>
+        {
+            fill(draft);
+            if (tree == "main") whereInMain.Objs.Add(new PathMapObj { Bundle = name, Keys = draft.Files });
+        });
         var package = Engine.Package.Open(path)!;
         finished.Add(package);
         if (!trees.TryGetValue(tree, out var packages)) trees.Add(tree, packages = []);
@@ -53,9 +59,10 @@ internal sealed class ContentBuild(Sources sources, string artifacts)
     public EngineObject? Find(string tree, string assetName, Type type) =>
         finished.Where(package => package.Tree == tree).Select(package => package.Load(assetName, type)).FirstOrDefault(asset => asset != null);
 
-    /// <summary>Adds the manifests and takes away what is no longer made.</summary>
+    /// <summary>Adds the lists of what there is, and takes away what is no longer made.</summary>
     public void Finish()
     {
+        Package("main", "db/editorsetting.qpk", draft => draft.Data("PathMapAsset", whereInMain));
         foreach (var (tree, packages) in trees)
         {
             packages.Sort((a, b) => string.CompareOrdinal(a.Name, b.Name));

@@ -11,14 +11,17 @@ internal sealed class PackageDraft(ContentBuild build, string tree, string name)
     private readonly List<Package> opened = [];
     private int openedEntries;
 
+    /// <summary>The file names by which the client asks for the assets.</summary>
+    public List<string> Files { get; } = [];
+
     /// <summary>A file as it is.</summary>
-    public void File(string assetName, string source) => entries.Add(new AssetEntry(assetName, nameof(TextAsset), build.Sources.Read(source)));
+    public void File(string assetName, string source) => Add(new AssetEntry(assetName, nameof(TextAsset), build.Sources.Read(source)), Path.GetExtension(source));
 
     /// <summary>All shaders of a folder, named by their paths in it.</summary>
     public void Shaders(string folder)
     {
         foreach (var source in build.Sources.Files(folder))
-            entries.Add(new AssetEntry(Path.ChangeExtension(source[(folder.Length + 1)..], null), nameof(Shader), build.Sources.Read(source)));
+            Add(new AssetEntry(Path.ChangeExtension(source[(folder.Length + 1)..], null), nameof(Shader), build.Sources.Read(source)), ".shader");
     }
 
     /// <param name="draw">Draws the picture with what lies in content/art; it is kept until something there changes.</param>
@@ -26,14 +29,14 @@ internal sealed class PackageDraft(ContentBuild build, string tree, string name)
     public void Picture(string assetName, Func<byte[]> draw, int border = 0)
     {
         var png = build.Cache.Get($"picture-{assetName}", artSources, draw);
-        entries.Add(new AssetEntry(assetName, nameof(Texture), png) { Border = new Vector4(border) });
+        Add(new AssetEntry(assetName, nameof(Texture), png) { Border = new Vector4(border) }, ".png");
     }
 
-    public void Data(string assetName, DataAsset asset) => entries.Add(AssetEntry.Data(assetName, asset));
+    public void Data(string assetName, DataAsset asset) => Add(AssetEntry.Data(assetName, asset), ".asset");
 
-    public void Template(SceneObject root) => entries.Add(AssetEntry.Template(root));
+    public void Template(SceneObject root) => Add(AssetEntry.Template(root), ".prefab");
 
-    public void Scene(string sceneName, params SceneObject[] roots) => entries.Add(AssetEntry.Scene(sceneName, roots));
+    public void Scene(string sceneName, params SceneObject[] roots) => Add(AssetEntry.Scene(sceneName, roots), ".scene");
 
     /// <summary>An asset that this package holds already, or one of the tree's that was built before it.</summary>
     public T Get<T>(string assetName) where T : EngineObject =>
@@ -44,6 +47,12 @@ internal sealed class PackageDraft(ContentBuild build, string tree, string name)
     {
         PackageWriter.Write(path, tree, name, entries);
         foreach (var draft in opened) draft.Unload(withAssets: true);
+    }
+
+    private void Add(AssetEntry entry, string ending)
+    {
+        entries.Add(entry);
+        Files.Add(entry.Name + ending);
     }
 
     private Package? Own()

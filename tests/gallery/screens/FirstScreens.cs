@@ -1,4 +1,4 @@
-using System.Reflection;
+using zub;
 
 namespace Gallery.Screens;
 
@@ -8,9 +8,9 @@ internal static class FirstScreens
     [GalleryScene("screens/start")]
     private static void Start()
     {
-        // The scene holds components of the client, which nothing else here uses.
-        Assembly.Load("Client");
         Scenes.Load("scene1");
+        // The scene alone, without the game that would start in it.
+        Life.DestroyNow(SceneObject.FindFirst<Loader>()!.Object);
     }
 
     [GalleryScene("screens/version-check")]
@@ -43,6 +43,15 @@ internal static class FirstScreens
     {
         Start();
         Show("AccountWindow").Transform.Find("Panel/Refusal")!.Object.Get<UiText>()!.text = "账号只能包含字母和数字";
+    }
+
+    [GalleryScene("screens/notice")]
+    private static void Notice()
+    {
+        VersionCheck();
+        Package.Open(Path.Combine(Folders.Packaged, "../content/main/ui/common.qpk"));
+        var package = Package.Open(Path.Combine(Folders.Packaged, "../content/main/prefab02/common/labletips.qpk"))!;
+        ((SceneObject)package.Load("LableTips", typeof(SceneObject))!).Copy().Get<LableTips>()!.Show("已获得 灯油 ×20");
     }
 
     private static SceneObject Ask(string question)
