@@ -8,8 +8,8 @@ public sealed class HostTests : EngineTest
     [Fact]
     public void A_hosts_methods_are_called_by_name_and_number_of_arguments()
     {
-        Host.Register("Engine.Activity", "currentActivity", new Activity());
-        using var player = new HostClass("Engine.Activity");
+        Host.Register("Test.Activity", "currentActivity", new Activity());
+        using var player = new HostClass("Test.Activity");
         using var activity = player.Get<HostObject>("currentActivity")!;
         Assert.Equal(3, activity.Call<int>("Add", [1, 2]));
         Assert.Equal("1", activity.Call<string>("Add", [1]));
@@ -31,8 +31,8 @@ public sealed class HostTests : EngineTest
     public void A_recorder_keeps_calls_and_gives_prepared_answers()
     {
         var recorder = new HostRecorder { Answers = { ["uid"] = "7" } };
-        Host.Register("Engine.Activity", "recorded", recorder);
-        var activity = new HostClass("Engine.Activity").Get<HostObject>("recorded")!;
+        Host.Register("Test.Activity", "recorded", recorder);
+        var activity = new HostClass("Test.Activity").Get<HostObject>("recorded")!;
         activity.Call("pay", ["gem", 3]);
         Assert.Equal("7", activity.Call<string>("uid", []));
         Assert.Equal(["pay gem,3", "uid "], recorder.Calls.Select(call => call.Method + " " + string.Join(',', call.Args)));

@@ -29,18 +29,24 @@ public static class Log
 
         stack ??= kind is LogKind.Log ? "" : Environment.StackTrace;
         inHandler = true;
-        try
+        Tell(OnAny, text, stack, kind);
+        if (MainThread.IsCurrent) Tell(OnMain, text, stack, kind);
+        inHandler = false;
+    }
+
+    /// <summary>An error in a handler keeps the entry from nobody else.</summary>
+    private static void Tell(LogHandler? handlers, string text, string stack, LogKind kind)
+    {
+        foreach (var handler in Delegate.EnumerateInvocationList(handlers))
         {
-            OnAny?.Invoke(text, stack, kind);
-            onMain?.Invoke(text, stack, kind);
-        }
-        catch (Exception failure)
-        {
-            Console.Error.WriteLine(failure);
-        }
-        finally
-        {
-            inHandler = false;
+            try
+            {
+                handler(text, stack, kind);
+            }
+            catch (Exception failure)
+            {
+                Console.Error.WriteLine(failure);
+            }
         }
     }
 }

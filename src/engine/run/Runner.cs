@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using SQLitePCL;
 
 namespace Engine;
 
@@ -14,6 +15,7 @@ public static class Runner
         if (isOpen) throw new InvalidOperationException("The engine is open already.");
         MainThread.Claim();
         Clock.Reset();
+        Batteries_V2.Init();
         (Screen.Width, Screen.Height, App.IsQuitting) = (width, height, false);
         if (mode == RunMode.Window) GameWindow.Open(width, height);
         AudioDevice.IsWanted = mode == RunMode.Window;

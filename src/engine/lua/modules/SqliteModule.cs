@@ -21,8 +21,6 @@ internal static class SqliteModule
     [Lua] public const int OPEN_READWRITE = raw.SQLITE_OPEN_READWRITE;
     [Lua] public const int OPEN_CREATE = raw.SQLITE_OPEN_CREATE;
 
-    static SqliteModule() => Batteries_V2.Init();
-
     [Lua]
     public static string version() => raw.sqlite3_libversion().utf8_to_string();
 
