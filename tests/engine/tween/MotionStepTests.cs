@@ -23,4 +23,21 @@ public sealed class MotionStepTests : EngineTest
         step.Hides = true;
         Assert.Equal((rest, away), (step.Move.From(panel, rest), step.Move.To(panel, rest)));
     }
+
+    [Fact]
+    public void A_copied_panel_has_steps_of_its_own()
+    {
+        var panel = new SceneObject("panel").Add<Panel>();
+        panel.Steps.Add(new MotionStep { Hides = true, Fade = new ValueChannel<float> { Enabled = true, Away = 0.5f, Duration = 2 } });
+        var copy = panel.Object.Copy().Get<Panel>()!;
+        panel.Steps[0].Fade.Away = 9;
+
+        var fade = Assert.Single(copy.Steps).Fade;
+        Assert.Equal((true, 2, 0.5f), (fade.Enabled, fade.Duration, fade.To(null!, 1)));
+    }
+
+    private sealed class Panel : Component
+    {
+        public List<MotionStep> Steps = [];
+    }
 }
