@@ -17,6 +17,13 @@ public abstract class LuaHandle : IDisposable, IMortal
         Reference = luaL_ref(state.L, LUA_REGISTRYINDEX);
     }
 
+    /// <summary>A handle of nothing, released from the start.</summary>
+    internal LuaHandle(LuaState state)
+    {
+        State = state;
+        released = true;
+    }
+
     ~LuaHandle() => MainThread.Post(Dispose);
 
     /// <summary>Takes handles that are released later, in one go; null when no script runs any more.</summary>

@@ -18,8 +18,8 @@ public sealed unsafe partial class LuaState
     private Exception? failure;
 
     /// <summary>
-    /// Pushes a function of managed code. Its first result tells whether it failed, with the message and the level of
-    /// the error after it; the start scripts wrap it in a function that raises.
+    /// Pushes a function of managed code. Its first result tells whether it failed; the message follows, and whether it
+    /// names a script's line. The script <c>base</c> wraps it in a function that raises.
     /// </summary>
     internal void PushCall(LuaCall call)
     {
@@ -100,14 +100,13 @@ public sealed unsafe partial class LuaState
         }
     }
 
-    /// <summary>A script's own error carries its place already; others get that of the calling line.</summary>
     private int Fail(Exception error)
     {
         failure = error;
         lua_settop(L, 0);
         lua_pushboolean(L, 1);
         LuaText.Push(L, error.Message);
-        lua_pushnumber(L, error is LuaError { IsPlaced: true } ? 0 : 2);
+        lua_pushboolean(L, error is LuaError { IsPlaced: true } ? 1 : 0);
         return 3;
     }
 }

@@ -43,6 +43,7 @@ public sealed unsafe partial class LuaState
 
     public LuaTable NewTable()
     {
+        if (!IsOpen) return new LuaTable(this);
         lua_createtable(L, 0, 0);
         var table = new LuaTable(this, -1);
         lua_pop(L, 1);
@@ -72,6 +73,7 @@ public sealed unsafe partial class LuaState
     /// <summary>Runs a script that belongs to the layer and gives its result.</summary>
     internal object? RunOwn(string name, params object?[] arguments)
     {
+        if (!IsOpen) return null;
         using var stream = typeof(LuaState).Assembly.GetManifestResourceStream($"lua/{name}.lua")!;
         var text = new byte[stream.Length];
         stream.ReadExactly(text);

@@ -10,6 +10,11 @@ public sealed class LuaTable : LuaHandle
     {
     }
 
+    internal LuaTable(LuaState closed)
+        : base(closed)
+    {
+    }
+
     public int Length
     {
         get

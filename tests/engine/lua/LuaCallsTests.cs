@@ -67,10 +67,15 @@ public sealed class LuaCallsTests : LuaFixture
             """));
     }
 
-    [Fact]
-    public void Endless_recursion_through_both_languages_is_an_error()
+    [Theory]
+    [InlineData("function again() return Test.Thing.Ask(again) end")]
+    [InlineData("function again() thing:Resize(1) return 1 + again() end")]
+    [InlineData("thing.Pressed.add(function() end) function again() thing:Press(1) return 1 + again() end")]
+    [InlineData("thing.Pressed.add(function(n) if n > 0 then thing:Press(n) end end) function again() thing:Press(1) end")]
+    public void Endless_recursion_is_an_error_wherever_it_passes(string script)
     {
-        var error = Assert.Throws<LuaError>(() => State.DoString("function again() return Test.Thing.Ask(again) end again()"));
+        State.Set("thing", new Thing());
+        var error = Assert.Throws<LuaError>(() => State.DoString(script + " again()"));
         Assert.Contains("stack overflow", error.Message);
         Assert.Equal("1", Run("return 1"));
     }

@@ -116,9 +116,21 @@ public sealed class LuaLifetimeTests : LuaFixture
         Assert.Null(function!.Call(1));
         Assert.Null(State.Get("thing"));
         Assert.Empty(State.DoString("return 1"));
+        Assert.False(State.NewTable().Alive());
         function.Share().Dispose();
         table.Dispose();
         State.Dispose();
+    }
+
+    [Fact]
+    public void Another_thread_is_refused()
+    {
+        var function = State.GetFunction("print")!;
+        Exception? refused = null;
+        var thread = new Thread(() => refused = Record.Exception(function.Run));
+        thread.Start();
+        thread.Join();
+        Assert.IsType<InvalidOperationException>(refused);
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]

@@ -48,10 +48,24 @@ function base.store(path, value)
     rawset(holder, last or path, value)
 end
 
+-- Raises an error with the line of the script that called into this file, as Lua's own functions do. A message from a
+-- script is placed already.
+local here = debug.getinfo(1, "S").source
+local function raise(message, placed)
+    if placed then error(message, 0) end
+    local level, caller = 1
+    repeat
+        level = level + 1
+        caller = debug.getinfo(level, "Sl")
+    until not caller or caller.what ~= "tail" and caller.source ~= here
+    local line = caller and caller.currentline or 0
+    error(line > 0 and caller.short_src .. ":" .. line .. ": " .. message or message, 0)
+end
+
 -- Native functions tell by their first result whether they failed; the error is raised here, where no native code
 -- stands in its way.
 local function check(failed, ...)
-    if failed then error(...) end
+    if failed then raise(...) end
     return ...
 end
 
@@ -73,7 +87,7 @@ end
 
 -- Looks members up natively and keeps what it finds: functions go into `functions`, the rest is read and written
 -- through accessors. `find(key, writes)` answers with the kind of the member and its native functions, which take the
--- object first unless they are static. All calls here are tail calls, so that errors name the script's line.
+-- object first unless they are static.
 local function lookup(find, functions, static)
     find = wrap(find)
     local readers, writers = {}, {}
@@ -102,7 +116,7 @@ local function lookup(find, functions, static)
             local add, remove = accessor(native), accessor(other)
             readers[key] = function(object) return listen(object, add, remove) end
         elseif kind == "missing" then
-            error(native, 2)
+            raise(native)
         else
             readers[key] = nothing
         end
@@ -117,7 +131,7 @@ local function lookup(find, functions, static)
         local writer = writers[key]
         if not writer then
             local kind, native = find(key, true)
-            if kind == "missing" then error(native, 2) end
+            if kind == "missing" then raise(native) end
             writer = accessor(native)
             writers[key] = writer
         end
