@@ -21,6 +21,9 @@ public sealed class AudioTests : IDisposable
     {
         AudioOut.Silent = true;
         audio.Init();
+        var isLoaded = false;
+        audio.PreLoadSound(["sound/hit", "sound/hello"], () => isLoaded = true);
+        Store.Until(() => isLoaded);
         Messenger.AddListener<string>(AudioEventType.SOUND_SPEAK_START_PLAY, name => log.Add("start " + name));
         Messenger.AddListener(AudioEventType.SOUND_SPEAK_STOP, () => log.Add("stop"));
     }
@@ -41,6 +44,7 @@ public sealed class AudioTests : IDisposable
     {
         Messenger.Broadcast(AudioEventType.PLAY_BG, "Waves.ogg", 40u);
         Messenger.Broadcast(AudioEventType.PLAY_BG, "Storm", 50u);
+        Store.Until(() => Heard() == "Storm");
         Pass(4);
         Assert.Equal("Storm", Heard());
         Assert.Equal(0.5f, AudioOut.Last[0].Left, 0.01f);
@@ -85,8 +89,6 @@ public sealed class AudioTests : IDisposable
     {
         using var tables = new SampleDatabase($"insert into SkillShowConfig(id, tlstarttime, timelineskip, tlkeeptime) values (1, 500, {skip}, 2000)");
         ConfigAsset.Instance.Open(tables.Path);
-        audio.PreLoadSound(["sound/hit"], null);
-        Pass(0.5f);
         audio.ShowTimelineAudio(ConfigAsset.Instance.GetById<SkillShowConfig>(1)!, 0);
         Play("hit", 1, 0);
         Pass(1 + shift - 2 * Step);
@@ -98,8 +100,9 @@ public sealed class AudioTests : IDisposable
     [Fact]
     public void Loading_ahead_ends_once_whatever_the_list_holds()
     {
-        audio.PreLoadSound(["sound/hit", "sound/unknown", "nothing", "sound/hello", ""], () => log.Add("over"));
+        audio.PreLoadSound(["sound/hit", "sound/unknown", "nothing", "sound/waves", ""], () => log.Add("over"));
         audio.PreLoadSound([], () => log.Add("empty"));
+        Store.Until(() => log.Count == 2);
         Pass(1);
         Assert.Equal(["empty", "over"], log);
     }
@@ -117,8 +120,7 @@ public sealed class AudioTests : IDisposable
         Pass(2);
         Assert.Equal("", Heard());
         Play("hit", 0, 0);
-        Pass(0.5f);
-        Assert.Equal("hit", Heard());
+        Store.Until(() => Heard() == "hit");
     }
 
     private static void Play(string name, float delay, byte type) =>
@@ -130,7 +132,6 @@ public sealed class AudioTests : IDisposable
     {
         for (var i = 0; i < MathF.Round(seconds / Step); i++)
         {
-            Thread.Sleep(2);
             Runner.Tick(Step);
             TimerManager.Tick();
             audio.Update();

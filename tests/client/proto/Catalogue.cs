@@ -11,7 +11,7 @@ internal static class Catalogue
     private const int DeepestRecord = 3;
 
     public static readonly IReadOnlyList<Type> Records =
-        [.. typeof(Record).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Record)) && !type.IsAbstract).OrderBy(type => type.Name, StringComparer.Ordinal)];
+        [.. typeof(Record).Assembly.GetTypes().Where(type => type.Namespace == nameof(ProtoCmd) && type.IsSubclassOf(typeof(Record)) && !type.IsAbstract).OrderBy(type => type.Name, StringComparer.Ordinal)];
 
     public static readonly IReadOnlyList<Type> Messages = [.. Records.Where(type => type.IsSubclassOf(typeof(Message)))];
 

@@ -1,5 +1,6 @@
 using Engine;
 using zub.game;
+using zub.game.wordfilter;
 using zub.ui;
 using zub.util;
 
@@ -11,8 +12,10 @@ public sealed class MyContext(object view, bool manualStart) : Context(view, man
     protected override void mapBindings()
     {
         Binder.Bind<IDataRepository>().To<DataRepository>();
+        Binder.Bind<IWordFilter>().To<WordFilter>();
         Binder.Bind<IUILayer>().To<UILayer>();
         Binder.Bind<UIController>().To<UIController>();
         Binder.Bind<AudioManager>().ToValue(AudioManager.Instance);
+        Binder.Bind<PlayerController>().ToValue(PlayerController.Instance);
     }
 }
