@@ -11,6 +11,7 @@ internal static class UiMeasures
     private const int GraphicsEach = 200;
     private const int Pictures = 6;
     private const int Masks = 4;
+    private const int TextEvery = 5;
     private const int SteadyFrames = 600;
 
     [Suite("engine")]
@@ -51,9 +52,15 @@ internal static class UiMeasures
             canvas.Rect!.sizeDelta = new Vector2(700, 1300);
             for (var i = 0; i < GraphicsEach; i++)
             {
-                image = new SceneObject("image", canvas.Transform, rect: true).Add<Image>();
+                var o = new SceneObject("graphic", canvas.Transform, rect: true);
+                o.Transform.LocalPosition = new Vector3(i % 14 * 50 - 325, i / 14 * 80 - 600, 0);
+                if (i % TextEvery == 0)
+                {
+                    o.Add<UiText>().text = $"灯塔 {i}";
+                    continue;
+                }
+                image = o.Add<Image>();
                 image.Sprite = sprites[i % Pictures];
-                image.Transform.LocalPosition = new Vector3(i % 14 * 50 - 325, i / 14 * 80 - 600, 0);
             }
         }
         return image;

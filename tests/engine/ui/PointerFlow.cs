@@ -83,6 +83,32 @@ public sealed class PointerFlow : UiFixture
     }
 
     [Fact]
+    public void A_finger_counts_as_over_the_interface_until_the_frame_after_its_tap_even_if_that_closed_everything()
+    {
+        SceneObject.Find("left")!.Add<Button>().Clicked.Add(() => Life.Destroy(SceneObject.Find("panel")));
+        Touch(TouchPhase.Began, 120, 120);
+        Touch(TouchPhase.Ended, 120, 120);
+        Assert.True(EventSystem.Current!.IsOverUi(Input.Touches[0].Finger));
+        Runner.Tick();
+        Assert.False(EventSystem.Current.IsOverUi());
+        Assert.False(EventSystem.Current.IsOverUi(0));
+    }
+
+    [Fact]
+    public void Quick_presses_on_one_object_are_counted()
+    {
+        var clicks = new List<int>();
+        SceneObject.Find("left")!.Add<CountProbe>().Clicks = clicks;
+        foreach (var (x, pause) in new[] { (120, 1), (130, 1), (320, 1), (120, 20), (120, 1) })
+        {
+            Touch(TouchPhase.Began, x, 120);
+            Touch(TouchPhase.Ended, x, 120);
+            Runner.Ticks(pause);
+        }
+        Assert.Equal([1, 2, 1, 1], clicks);
+    }
+
+    [Fact]
     public void What_vanishes_during_a_press_hears_nothing_more()
     {
         Play("down 120 120");
@@ -190,6 +216,13 @@ public sealed class PointerFlow : UiFixture
         public void OnPointerUp(PointerEvent e) => Note(this, "up", e);
 
         public void OnPointerClick(PointerEvent e) => Note(this, "click");
+    }
+
+    private sealed class CountProbe : Component, IPointerClick
+    {
+        public List<int> Clicks = null!;
+
+        public void OnPointerClick(PointerEvent e) => Clicks.Add(e.Clicks);
     }
 
     private sealed class DragProbe : Component, IBeginDrag, IDrag, IEndDrag, IDrop

@@ -14,6 +14,7 @@ public partial class EventSystem
     /// <summary>One frame's input.</summary>
     internal void Process()
     {
+        foreach (var pointer in pointers) pointer.ForgetLifted();
         if (Selected is { } selected && Input.Down(Key.Enter)) Events.Send<ISubmit>(selected, selection);
         if (Closed)
         {
@@ -35,7 +36,6 @@ public partial class EventSystem
             if (touch.Phase is not (TouchPhase.Ended or TouchPhase.Cancelled)) continue;
             pointer.Release();
             pointer.Leave();
-            pointers.Remove(pointer);
         }
     }
 

@@ -38,7 +38,7 @@ public partial class EventSystem : Component
     {
         foreach (var known in pointers)
         {
-            if (known.Pointer == pointer) return known.Current != null;
+            if (known.Pointer == pointer) return known.IsOverUi;
         }
         return false;
     }

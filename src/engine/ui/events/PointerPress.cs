@@ -25,6 +25,9 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
 
     public int Pointer => pointer;
 
+    /// <summary>Whether anything lay under the pointer when the frame began; closing that in the meantime changes nothing.</summary>
+    public bool IsOverUi { get; private set; }
+
     /// <summary>The topmost object under the pointer.</summary>
     public SceneObject? Current => top.Object.Alive() ? top.Object : null;
 
@@ -36,6 +39,7 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
         placed = true;
         top = system.TopHit(e);
         e.Current = Current;
+        IsOverUi = Current != null;
         if (isTouch || pointer == -1) Enter(Current);
         EndWhenGone();
     }
@@ -96,7 +100,14 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
     }
 
     /// <summary>A lifted finger is over nothing any more.</summary>
-    public void Leave() => Enter(null);
+    public void Leave()
+    {
+        Enter(null);
+        placed = false;
+    }
+
+    /// <summary>Until the next frame, a lifted finger counts as where it was.</summary>
+    public void ForgetLifted() => IsOverUi &= placed;
 
     /// <summary>Ends a press without the events that would end it.</summary>
     public void Cancel()
