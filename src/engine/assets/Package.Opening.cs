@@ -45,7 +45,7 @@ public sealed partial class Package
     public static PackageRequest OpenCached(string url, string hash)
     {
         var copy = Path.Combine(Folders.Data, "packages", Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(url + "\n" + hash))));
-        return new(File.Exists(copy) ? Task.Run(() => Read(copy)) : Fetch(url, copy));
+        return new(OpenCopy(copy, url));
     }
 
     /// <summary>Closes the file. What was taken from it stays usable unless <paramref name="withAssets"/> is set.</summary>
@@ -86,6 +86,18 @@ public sealed partial class Package
         {
             stream.Dispose();
             throw new InvalidDataException($"The package {origin} is damaged: {e.Message}", e);
+        }
+    }
+
+    private static async Task<Package> OpenCopy(string copy, string url)
+    {
+        try
+        {
+            return await Task.Run(() => Read(copy));
+        }
+        catch (Exception e) when (e is IOException or InvalidDataException)
+        {
+            return await Fetch(url, copy);
         }
     }
 

@@ -42,7 +42,7 @@ internal sealed class StoredReader(Package package, string asset, Dictionary<int
         if (type == typeof(Curve)) return CurveOf(value);
         if (type.IsArray) return Items(value, type.GetElementType()!);
         if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>)) return Activator.CreateInstance(type, Items(value, type.GetGenericArguments()[0]));
-        if (value.TryGetProperty("ref", out var id)) return InTree(id.GetInt32(), type);
+        if (value.TryGetProperty("ref", out var id)) return InTree(id.GetInt32(), value.TryGetProperty("type", out _));
         if (AssetReference.Parse(value) is { } reference) return package.Find(reference)?.Take();
         return Record(value, type);
     }
@@ -68,10 +68,10 @@ internal sealed class StoredReader(Package package, string asset, Dictionary<int
     }
 
     /// <summary>An object is referred to by its transform.</summary>
-    private object? InTree(int id, Type type)
+    private EngineObject? InTree(int id, bool isObject)
     {
         var component = tree?.GetValueOrDefault(id);
-        return type == typeof(SceneObject) ? component?.Object : component;
+        return isObject ? component?.Object : component;
     }
 
     private object? Record(JsonElement value, Type type)

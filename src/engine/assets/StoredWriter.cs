@@ -32,7 +32,7 @@ internal sealed class StoredWriter(Func<Component, int> idOf)
         string text => text,
         Enum name => name.ToString(),
         EngineObject o when Package.SlotOf(o) is { } slot => new JsonObject { ["package"] = slot.Package.Name, ["asset"] = slot.Asset.Name, ["type"] = slot.Kind.Type.Name },
-        SceneObject o => new JsonObject { ["ref"] = idOf(o.Transform) },
+        SceneObject o => new JsonObject { ["ref"] = idOf(o.Transform), ["type"] = nameof(SceneObject) },
         Component component => new JsonObject { ["ref"] = idOf(component) },
         EngineObject asset => throw new InvalidOperationException($"{asset} lies in no open package, so nothing stored can refer to it."),
         Curve curve => CurveOf(curve),

@@ -23,6 +23,7 @@ internal sealed class Keeper : Component
     public Curve? Rise;
     public SceneObject? Sign;
     public Keeper? Friend;
+    public EngineObject? Anything;
     public TextAsset? Beacon;
     public List<Tool> Tools = [];
     public Vector2[] Path = [];

@@ -123,6 +123,29 @@ public sealed class Packages : PackageFixture
     }
 
     [Fact]
+    public void A_fetched_package_is_not_fetched_again_until_its_hash_changes_or_its_copy_is_spoilt()
+    {
+        var data = Folders.Data;
+        Folders.Data = Folder;
+        var url = "file://" + Write("main", "a.qpk", Text("Beacon", "old"));
+
+        Assert.Equal("old", Open("1"));
+        Write("main", "a.qpk", Text("Beacon", "new"));
+        Assert.Equal("old", Open("1"));
+        Assert.Equal("new", Open("2"));
+        foreach (var copy in Directory.GetFiles(Folder + "/packages")) File.WriteAllText(copy, "spoilt");
+        Assert.Equal("new", Open("1"));
+        Folders.Data = data;
+
+        string Open(string hash)
+        {
+            using var request = Package.OpenCached(url, hash);
+            Until(request);
+            return ((TextAsset)request.Package!.Load("Beacon", typeof(TextAsset))!).Text;
+        }
+    }
+
+    [Fact]
     public void A_mesh_comes_back_as_it_was()
     {
         var sail = new Mesh { Points = [new(0, 0, 0), new(0, 2, 0), new(1, 0, 0.5f)], Triangles = [0, 1, 2], Uv = [new(0, 0), new(0, 1), new(1, 0)], Colors = [new(1, 2, 3, 4), default, default] };

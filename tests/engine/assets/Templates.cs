@@ -35,6 +35,7 @@ public sealed class Templates : PackageFixture
         keeper.Rise = new Curve(new CurveKey(0, 1), new CurveKey(2, 5, 1, 1)) { Repeats = true };
         keeper.Sign = sign;
         keeper.Friend = keeper;
+        keeper.Anything = sign;
         keeper.Beacon = (TextAsset)lights.Load("Beacon", typeof(TextAsset))!;
         keeper.Tools = [new Lamp { Name = "lamp", Oil = 7, Owner = keeper }, new Tool { Name = "rope" }];
         keeper.Path = [new(1, 2), new(3, 4)];
@@ -53,6 +54,7 @@ public sealed class Templates : PackageFixture
         Assert.Same(copy.Transform.Child(0).Object, read.Sign);
         Assert.Equal((new Vector2(0, 1), new Vector2(320, 88), false), (read.Sign!.Rect!.anchorMin, read.Sign.Rect.sizeDelta, read.Sign.ActiveSelf));
         Assert.Same(read, read.Friend);
+        Assert.Same(read.Sign, read.Anything);
         Assert.Same(keeper.Beacon, read.Beacon);
         var lamp = Assert.IsType<Lamp>(read.Tools[0]);
         Assert.Equal(("lamp", 7, "rope"), (lamp.Name, lamp.Oil, read.Tools[1].Name));
