@@ -18,7 +18,7 @@ public sealed partial class WebSocket
         {
             HandleError(error.Message);
             HandleClose((ushort)CloseStatusCode.Abnormal, error.Message);
-            Dispose();
+            End();
         }
     }
 
@@ -55,6 +55,6 @@ public sealed partial class WebSocket
             closeReason = error.Message;
         }
         HandleClose(closeCode, closeReason);
-        Dispose();
+        End();
     }
 }

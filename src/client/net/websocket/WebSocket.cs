@@ -74,8 +74,14 @@ public sealed partial class WebSocket : IWebSocket
 
     public void Dispose()
     {
-        stopFlag = true;
+        End();
         lock (lockobj) m_recvQueue.Clear();
+    }
+
+    /// <summary>Ends the connection, but keeps what has arrived: the last commands often tell why the server went.</summary>
+    private void End()
+    {
+        stopFlag = true;
         ClearSendQueue();
         var client = Interlocked.Exchange(ref socket, null);
         client?.Abort();
