@@ -1,4 +1,4 @@
--- Hands the commands of the game servers to those who wait for them.
+-- Commands of the game server, as tables. A command is known by its group and number; its message type says what it holds.
 
 CmdHandler = {}
 
@@ -6,15 +6,29 @@ local handlers = {}
 
 function CmdHandler.Init() end
 
---- Calls `handler(body)` for every command of a group and number.
-function CmdHandler.On(group, number, handler)
-  handlers[group * 256 + number] = handler
+--- Calls `handler(message)` for every such command. There is one handler for each.
+function CmdHandler.On(group, number, message, handler)
+  handlers[group * 256 + number] = { message = message, call = handler }
 end
 
---- Commands that native code shall not hand on: a list of numbers, or nothing.
+--- Sends a command; members without a value are 0 or empty.
+function CmdHandler.Send(group, number, message, values)
+  local cmd = ByteCmd.New()
+  cmd.cmdVal, cmd.paramVal = group, number
+  cmd:WriteBuffer(pb.encode(message, values or {}))
+  LuaUtil.SendCmd(cmd)
+end
+
+--- Commands that scripts do without: their group * 256 + number, separated by commas, or nothing.
 function CmdHandler.GetExcludeCmd() end
 
 function CmdHandler.OnRecvCmd(group, number, body)
   local handler = handlers[group * 256 + number]
-  if handler then handler(body) end
+  if not handler then return end
+  local ok, message = pcall(pb.decode, handler.message, body)
+  if ok then
+    handler.call(message)
+  else
+    LuaUtil.LogError(("command %d/%d is damaged: %s"):format(group, number, message))
+  end
 end

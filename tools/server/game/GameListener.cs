@@ -23,6 +23,9 @@ internal sealed class GameListener(string key, Requests requests) : IAsyncDispos
 
     public Faults Faults { get; } = new();
 
+    /// <summary>How many clients are connected.</summary>
+    public int Clients => connections.Count;
+
     public async Task Start(int port)
     {
         var builder = WebApplication.CreateSlimBuilder();

@@ -1,8 +1,14 @@
 -- The game's data, one model a kind.
 
+require "Jaxo/model/Account"
+require "Jaxo/model/Player"
+
 Jaxo_Models = {}
 
-function Jaxo_Models.Init() end
+function Jaxo_Models.Init()
+  Account.Init()
+  Player.Init()
+end
 
 function Jaxo_Models.Clear() end
 

@@ -13,6 +13,8 @@ public sealed class MyContext(object view, bool manualStart) : Context(view, man
     {
         Binder.Bind<IDataRepository>().To<DataRepository>();
         Binder.Bind<IWordFilter>().To<WordFilter>();
+        Binder.Bind<ServerHandler>().To<ServerHandler>();
+        Binder.Bind<LoginHandler>().To<LoginHandler>();
         Binder.Bind<IUILayer>().To<UILayer>();
         Binder.Bind<UIController>().To<UIController>();
         Binder.Bind<AudioManager>().ToValue(AudioManager.Instance);

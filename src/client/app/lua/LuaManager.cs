@@ -1,5 +1,6 @@
 using System.Collections;
 using Engine;
+using ProtoCmd;
 using zub;
 using zub.util;
 
@@ -69,6 +70,7 @@ public sealed partial class LuaManager : Component
         foreach (var module in (string[])["pb", "protobuf_c", "lpeg", "cjson", "cjson_safe", "bit", "socket.core", "lsqlite3"]) luaState.OpenModule(module);
         luaState.Top = 0;
         luaState.Register();
+        ScriptMessages.Register();
         luaState.Start();
         loop = Object.Add<LuaLooper>();
         loop.State = luaState;

@@ -47,6 +47,8 @@ public sealed partial class ProjectRoot
     protected override void WhenDestroyed()
     {
         base.WhenDestroyed();
+        serverHandler?.Dispose();
+        serverHandler = null;
         LoggerHelper.Dispose();
         LuaManager.Instance?.CallFunction("ConfigAsset.Destory");
         ConfigAsset.Instance.Dispose();

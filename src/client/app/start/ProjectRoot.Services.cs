@@ -63,8 +63,11 @@ public sealed partial class ProjectRoot
         manager = AudioManager.Instance;
         initOver = true;
         yield return null;
+        serverHandler = context.Get<ServerHandler>();
+        yield return null;
         Renew<Timer1Runner>();
         Renew<Timer2Runner>();
+        Renew<CmdRunner>().serverHandler = serverHandler;
         loadConfig();
         manager.Init();
     }

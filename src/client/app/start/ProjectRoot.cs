@@ -1,4 +1,5 @@
 using Engine;
+using zub.game;
 using zub.util;
 
 namespace zub;
@@ -11,6 +12,7 @@ namespace zub;
 public sealed partial class ProjectRoot : ContextView
 {
     private AudioManager? manager;
+    private ServerHandler? serverHandler;
     private bool initOver;
 
     /// <summary>True while the game is in the background; timers stand still then.</summary>

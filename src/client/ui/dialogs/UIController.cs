@@ -30,6 +30,9 @@ public sealed class UIController
     [Inject]
     public IUILayer uiLayer { get; set; } = null!;
 
+    [Inject]
+    public LoginHandler loginHandler { get; set; } = null!;
+
     private void onShowDialog(string name, ShowDialogData data)
     {
         var ui = uiLayer.getUICtrl(name) ?? createUICtrl(name);
@@ -67,6 +70,7 @@ public sealed class UIController
         login.server = table.Text("ip");
         login.port = int.TryParse(table.Text("port"), CultureInfo.InvariantCulture, out var port) ? port : 0;
         login.password = Deployment.Text("loginPassword");
+        loginHandler.start();
     }
 
     private LuaUICtrl? Known(string name) => allLuaCtrls.GetValueOrDefault(ModuleOf(name));

@@ -1,0 +1,49 @@
+using ProtoCmd;
+
+namespace zub.game;
+
+/// <summary>Shows developers what goes over the line, without the secrets in it.</summary>
+public sealed partial class ServerHandler
+{
+    private const string Undecodable = "Error Command";
+    private const string Secret = "***";
+
+    private static void RecordSent(BaseCmd cmd)
+    {
+        if (DebugComponent.Instance is { } console) Record(console, cmd, cmd is ByteCmd raw ? Decode(raw) : cmd, isSend: true);
+    }
+
+    private static void RecordReceived(ByteCmd cmd)
+    {
+        if (DebugComponent.Instance is { } console) Record(console, cmd, Decode(cmd), isSend: false);
+    }
+
+    private static void Record(DebugComponent console, BaseCmd cmd, object? shown, bool isSend) =>
+        console.AddCmd($"{cmd.cmdVal}_{cmd.paramVal}", shown is Message message ? WithoutSecrets(message) : Undecodable, isSend);
+
+    private static Record? Decode(ByteCmd cmd)
+    {
+        try
+        {
+            return CommandFactory.getType((int)cmd.cmdVal, (int)cmd.paramVal) is { } type ? MessageCodec.Decode(type, cmd.data) : null;
+        }
+        catch (InvalidDataException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>Session id, gateway password and login key are hidden, in a copy.</summary>
+    private static Message WithoutSecrets(Message message)
+    {
+        if (message is not (stMobileLoginUserCmd or stPasswdLogonUserCmd or stServerReturnLoginSuccessCmd)) return message;
+        var copy = (Message)MessageCodec.Decode(message.GetType(), MessageCodec.Encode(message));
+        switch (copy)
+        {
+            case stMobileLoginUserCmd login: login.str = null; break;
+            case stPasswdLogonUserCmd logon: logon.pstrPassword = Secret; break;
+            case stServerReturnLoginSuccessCmd reply: reply.key = Secret; break;
+        }
+        return copy;
+    }
+}
