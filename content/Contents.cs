@@ -19,6 +19,7 @@ internal static class Contents
             package.File("Version", "content/texts/Version.txt");
             package.File("layers", "content/layers.json");
             package.Shaders("content/shaders");
+            package.Materials("content/materials");
             package.Picture("sea", NightSea.Draw);
             Widgets.Add(package);
 

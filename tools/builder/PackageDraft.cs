@@ -18,11 +18,10 @@ internal sealed class PackageDraft(ContentBuild build, string tree, string name)
     public void File(string assetName, string source) => Add(new AssetEntry(assetName, nameof(TextAsset), build.Sources.Read(source)), Path.GetExtension(source));
 
     /// <summary>All shaders of a folder, named by their paths in it.</summary>
-    public void Shaders(string folder)
-    {
-        foreach (var source in build.Sources.Files(folder))
-            Add(new AssetEntry(Path.ChangeExtension(source[(folder.Length + 1)..], null), nameof(Shader), build.Sources.Read(source)), ".shader");
-    }
+    public void Shaders(string folder) => Folder(folder, nameof(Shader), ".shader");
+
+    /// <summary>All materials of a folder, named by their paths in it.</summary>
+    public void Materials(string folder) => Folder(folder, nameof(Material), ".mat");
 
     /// <param name="draw">Draws the picture with what lies in content/art; it is kept until something there changes.</param>
     /// <param name="border">Width of the edges that never stretch.</param>
@@ -63,5 +62,11 @@ internal sealed class PackageDraft(ContentBuild build, string tree, string name)
         opened.Add(Package.Open(path)!);
         openedEntries = entries.Count;
         return opened[^1];
+    }
+
+    private void Folder(string folder, string type, string ending)
+    {
+        foreach (var source in build.Sources.Files(folder))
+            Add(new AssetEntry(Path.ChangeExtension(source[(folder.Length + 1)..], null), type, build.Sources.Read(source)), ending);
     }
 }

@@ -50,13 +50,13 @@ internal static unsafe partial class GameWindow
         SDL_GL_SwapWindow(window);
     }
 
+    /// <summary>The connection to the desktop stays for the next window.</summary>
     public static void Close()
     {
         if (window == null) return;
         Gpu.Close();
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);
-        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
         window = null;
         context = null;
         (vSync, neverSleeps) = (null, false);

@@ -56,7 +56,7 @@ public static class Cameras
     private static System.Collections.IEnumerator Blur(RenderTexture source)
     {
         yield return Wait.FrameEnd;
-        var material = new Material(Shader.Find("Custom/Blur")!);
+        var material = BuiltIn.Load<Material>("bgBlur")!;
         material.Set("_DownSampleValue", 1.5f);
         var small = RenderTexture.Take(source.Width / 2, source.Height / 2);
         var across = RenderTexture.Take(small.Width, small.Height);

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>What things are drawn with that have no material of their own.</summary>
 internal static class PlainMaterials
 {
-    public static Material Sprite { get; } = Make("Sprites/Default");
+    public static Material[] Sprites { get; } = [Make("Sprites/Default")];
 
     public static Material Interface { get; } = Make("UI/Default");
 

@@ -28,7 +28,7 @@ public sealed class LineRenderer : Renderer
         }
     }
 
-    private protected override Material? Fallback => PlainMaterials.Sprite;
+    private protected override Material[] Plain => PlainMaterials.Sprites;
 
     public void SetPoints(ReadOnlySpan<Vector3> p)
     {

@@ -23,8 +23,8 @@ public abstract class Renderer : Component, IDrawSource
     /// <summary>The first material, as other renderers may use it, too.</summary>
     public Material? Shared
     {
-        get => materials.Length > 0 ? materials[0] : null;
-        set => SharedAll = value == null ? [] : [value, .. materials.Skip(1)];
+        get => Used is [var first, ..] ? first : null;
+        set => SharedAll = value == null ? [] : [value, .. Used.Skip(1)];
     }
 
     /// <summary>The first material, which becomes a copy for this renderer alone when first read.</summary>
@@ -36,7 +36,7 @@ public abstract class Renderer : Component, IDrawSource
 
     public Material[] SharedAll
     {
-        get => [.. materials];
+        get => [.. Used];
         set => (materials, ownsMaterials) = ([.. value], false);
     }
 
@@ -44,15 +44,17 @@ public abstract class Renderer : Component, IDrawSource
     {
         get
         {
-            if (!ownsMaterials) materials = [.. materials.Select(m => m.Copy())];
+            if (!ownsMaterials) materials = [.. Used.Select(m => m.Copy())];
             ownsMaterials = true;
             return [.. materials];
         }
         set => SharedAll = value;
     }
 
-    /// <summary>Drawn with when there is no material.</summary>
-    private protected virtual Material? Fallback => null;
+    /// <summary>What it draws with as long as nobody gives it a material.</summary>
+    private protected virtual Material[] Plain => [];
+
+    private Material[] Used => materials.Length > 0 ? materials : Plain;
 
     public void GetBlock(PropertyBlock into)
     {
@@ -84,12 +86,9 @@ public abstract class Renderer : Component, IDrawSource
             Lightmap = (uint)LightmapIndex < SceneLook.Lightmaps.Length ? SceneLook.Lightmaps[LightmapIndex] : null,
         };
         if (!Fill(ref item, list)) return;
-        if (materials.Length == 0) AddWith(Fallback);
-        foreach (var material in materials) AddWith(material);
-
-        void AddWith(Material? material)
+        foreach (var material in Used)
         {
-            if (!material.Alive() || !material.Shader.Alive()) return;
+            if (!material.Alive() || !material.Shader.Alive()) continue;
             item.Material = material;
             item.Queue = Queue ?? material.Queue;
             list.Add(item);

@@ -28,7 +28,7 @@ public sealed class SpriteRenderer : Renderer
         }
     }
 
-    private protected override Material? Fallback => PlainMaterials.Sprite;
+    private protected override Material[] Plain => PlainMaterials.Sprites;
 
     private protected override bool Fill(ref DrawItem item, DrawList list)
     {

@@ -25,7 +25,7 @@ public sealed class Sprite : EngineObject
     /// <summary>Widths of the edges that never stretch: left, bottom, right, top, in pixels.</summary>
     public Vector4 Border { get; set; }
 
-    [AssetReader(Also = nameof(Texture))]
+    [AssetReader(Also = nameof(Texture), AnyThread = true)]
     internal static Sprite? Read(AssetSource source)
     {
         if (source.Shared<Texture>() is not { } texture) return null;
