@@ -27,9 +27,10 @@ internal static class Cameras
         Draw.CountFrame();
     }
 
-    /// <summary>Forgets what scenes and scripts have set for all cameras.</summary>
+    /// <summary>Forgets what scenes and scripts have set for all cameras, and all stored pictures.</summary>
     public static void Reset()
     {
+        PictureArray.Reset();
         SceneLook.Reset();
         Shader.Globals.Clear();
         ShaderKeywords.Global = 0;

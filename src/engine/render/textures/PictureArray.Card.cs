@@ -50,7 +50,6 @@ internal static partial class PictureArray
     /// <summary>The array as shaders read it.</summary>
     internal static uint Store(GL gl)
     {
-        FollowWindow();
         if (stored is { Lives: true } && storedLayers >= layers.Count) return stored.Name;
 
         var (old, oldLayers) = stored is { Lives: true } ? (stored, storedLayers) : (null, 0);

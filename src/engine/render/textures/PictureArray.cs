@@ -21,8 +21,7 @@ internal static partial class PictureArray
     private const int Border = 1;
 
     private static readonly List<PictureLayer> layers = [];
-    private static readonly ConcurrentQueue<(PicturePlace Place, int Window)> unused = new();
-    private static int window;
+    private static readonly ConcurrentQueue<(PicturePlace Place, int Round)> unused = new();
 
     /// <summary>The place of a whole layer, for coordinates that already run over one.</summary>
     public static Vector4 WholeLayer => new(0, 0, 1, 1);
@@ -30,8 +29,11 @@ internal static partial class PictureArray
     /// <summary>A white picture, for graphics without a texture.</summary>
     public static PicturePlace White => new(0, 1, 1, WhiteSize - 2, WhiteSize - 2);
 
-    /// <summary>Grows whenever places of glyphs were forgotten: by <see cref="Clear"/> or by another window.</summary>
+    /// <summary>Grows whenever places of glyphs were forgotten.</summary>
     public static int GlyphVersion { get; private set; }
+
+    /// <summary>Counts how often everything was forgotten.</summary>
+    public static int Round { get; private set; }
 
     public static int LayerCount => layers.Count;
 
@@ -39,7 +41,6 @@ internal static partial class PictureArray
     public static PicturePlace? Reserve(int width, int height, PictureUse use)
     {
         if (width > LargestPicture || height > LargestPicture) return null;
-        FollowWindow();
         FreeUnused();
         for (var i = 0; i < layers.Count; i++)
         {
@@ -61,6 +62,14 @@ internal static partial class PictureArray
         if (use == PictureUse.Glyphs) GlyphVersion++;
     }
 
+    /// <summary>Forgets all places, for another start of the engine.</summary>
+    public static void Reset()
+    {
+        layers.Clear();
+        Round++;
+        GlyphVersion++;
+    }
+
     /// <summary>
     /// The place of a texture, which is put into the array the first time; null for render textures and for pictures
     /// that are too large or must not be smoothed.
@@ -71,14 +80,14 @@ internal static partial class PictureArray
         if (texture.Room is { Lives: true } room) return room.Place;
         if (texture is RenderTexture || Reserve(texture.Width, texture.Height, PictureUse.Pictures) is not { } place) return null;
 
-        texture.Room = new PictureRoom(place, window);
+        texture.Room = new PictureRoom(place, Round);
         if (Gpu.Gl != null) Upload(place, texture.Pixels);
         texture.DropPixels();
         return place;
     }
 
     /// <summary>Any thread.</summary>
-    internal static void FreeLater(in PicturePlace place, int window) => unused.Enqueue((place, window));
+    internal static void FreeLater(in PicturePlace place, int round) => unused.Enqueue((place, round));
 
     private static PicturePlace? TryReserve(int layer, int width, int height) =>
         layers[layer].Rooms.TryTake(width + 2 * Border, height + 2 * Border, out var x, out var y)
@@ -89,15 +98,7 @@ internal static partial class PictureArray
     {
         while (unused.TryDequeue(out var each))
         {
-            if (each.Window == window) Free(each.Place);
+            if (each.Round == Round) Free(each.Place);
         }
-    }
-
-    private static void FollowWindow()
-    {
-        if (window == Gpu.Window) return;
-        window = Gpu.Window;
-        layers.Clear();
-        GlyphVersion++;
     }
 }
