@@ -91,6 +91,38 @@ public sealed class CanvasDrawing : UiFixture
         Assert.Same(other.Object.Get<Canvas>(), image.Canvas);
     }
 
+    [Fact]
+    public void What_was_destroyed_is_not_drawn_in_the_same_frame()
+    {
+        var panel = Box("panel", 0, 0, 50, 50);
+        var image = Box("image", 0, 0, 50, 50, panel).Object.Add<Image>();
+        Runner.Tick();
+        Life.Destroy(panel.Object);
+        Canvas.UpdateAll();
+        Assert.True(image.Alive());
+        Assert.DoesNotContain(image, Root.Graphics);
+        Assert.Equal("", HitsAt(10, 10));
+    }
+
+    [Fact]
+    public void A_canvas_in_the_world_is_pressed_and_dragged_through_the_main_camera()
+    {
+        var eye = new SceneObject("camera").Add<Camera>();
+        (eye.Object.Tag, eye.Transform.Position) = ("MainCamera", new Vector3(0, 0, -10));
+        (Root.Mode, Root.Object.Rect!.sizeDelta) = (CanvasMode.World, new Vector2(2, 1));
+        Root.Transform.LocalPosition = new Vector3(1, 1, 0);
+        Root.Transform.LocalScale = Vector3.One;
+        Root.Object.Add<Image>();
+        var slider = Root.Object.Add<Slider>();
+        Runner.Tick();
+
+        var place = eye.WorldToScreen(new Vector3(1.5f, 1.2f, 0));
+        InputFeed.PointerAt(place.X, place.Y);
+        InputFeed.ButtonDown(0);
+        Runner.Tick();
+        Assert.Equal(0.75f, slider.Value, 0.001f);
+    }
+
     private static void Scale(Canvas canvas, float match)
     {
         var scale = canvas.Object.Add<CanvasScale>();

@@ -118,6 +118,15 @@ public sealed class PointerFlow : UiFixture
     }
 
     [Fact]
+    public void What_lies_below_something_destroyed_hears_nothing_more()
+    {
+        var panel = SceneObject.Find("panel")!;
+        SceneObject.Find("left")!.Add<EndProbe>().Ends = panel;
+        Play("down 120 120,up 120 120");
+        Assert.Equal("left:down left:up", Told());
+    }
+
+    [Fact]
     public void An_overlay_that_passes_its_click_on_does_not_get_it_back()
     {
         var lower = Cover("lower");
@@ -216,6 +225,14 @@ public sealed class PointerFlow : UiFixture
         public void OnPointerUp(PointerEvent e) => Note(this, "up", e);
 
         public void OnPointerClick(PointerEvent e) => Note(this, "click");
+    }
+
+    /// <summary>Destroys something when the press is over.</summary>
+    private sealed class EndProbe : Component, IPointerUp
+    {
+        public SceneObject? Ends;
+
+        public void OnPointerUp(PointerEvent e) => Life.Destroy(Ends);
     }
 
     private sealed class CountProbe : Component, IPointerClick

@@ -12,7 +12,7 @@ public sealed partial class Canvas : IDrawSource
 
     void IDrawSource.AddTo(DrawList list)
     {
-        if (Above != null || !IsActive()) return;
+        if (Above != null || !IsShown) return;
         var seenBy = Camera;
         var isSeen = list.Camera == null
             ? seenBy == null && mode != CanvasMode.World
@@ -27,7 +27,7 @@ public sealed partial class Canvas : IDrawSource
         {
             if (run.Nested is { } nested)
             {
-                if (!nested.IsActive()) continue;
+                if (!nested.IsShown) continue;
                 if (nested.OverrideSorting) nested.AddTo(list, nested, list.DistanceTo(nested.Transform.Position));
                 else nested.AddTo(list, sorted, distance);
                 continue;

@@ -88,7 +88,8 @@ public sealed partial class Canvas
     {
         for (var i = 0; i < entries.Count; i++)
         {
-            if (entries[i].Transform.MoveCount != moveCounts[i]) return true;
+            var transform = entries[i].Transform;
+            if (transform.MoveCount != moveCounts[i] || transform.Object.IsSuspended) return true;
         }
         return false;
     }

@@ -7,12 +7,15 @@ public sealed partial class Canvas
 {
     internal static List<Canvas> InUse => enabled;
 
-    private bool IsShown => IsActive() && (Above?.IsShown ?? true);
+    /// <summary>Who looks at it: a canvas in the world without a camera of its own is seen by the main one.</summary>
+    private Camera? SeenBy => Camera ?? (Mode == CanvasMode.World ? Engine.Camera.Main : null);
+
+    private bool IsShown => IsActive() && !Object.IsSuspended && (Above?.IsShown ?? true);
 
     internal void Hit(Vector2 screen, List<HitRecord> into)
     {
         if (Object.Get<UiRaycaster>() is not { } raycaster || !raycaster.IsActive() || !IsShown) return;
-        var seenBy = Camera ?? (Mode == CanvasMode.World ? Engine.Camera.Main : null);
+        var seenBy = SeenBy;
         if (seenBy != null && !seenBy.PixelRect.Contains(screen)) return;
 
         var ray = UiSpace.RayThrough(screen, seenBy);
@@ -21,7 +24,7 @@ public sealed partial class Canvas
         var sorted = SortedBy;
         foreach (var entry in entries)
         {
-            if (entry.Graphic is not { TakesPointer: true } graphic || !graphic.IsActive()) continue;
+            if (entry.Graphic is not { TakesPointer: true } graphic || !graphic.IsActive() || graphic.Object.IsSuspended) continue;
             if (!entry.State.IsUnder(from, way, graphic.Area, out var distance)) continue;
             if (!graphic.IsRaycastLocationValid(screen, seenBy) || IsRefusedAbove(graphic.Transform, screen, seenBy)) continue;
             into.Add(new HitRecord

@@ -89,7 +89,7 @@ public sealed partial class Canvas : Component, ITreeListener
     }
 
     /// <summary>The camera through which an object of the interface is seen; null on overlays.</summary>
-    internal static Camera? CameraOf(SceneObject? o) => o.Alive() ? At(o.Transform)?.Camera : null;
+    internal static Camera? CameraOf(SceneObject? o) => o.Alive() ? At(o.Transform)?.SeenBy : null;
 
     /// <summary>After a change of something that everything below an object inherits.</summary>
     internal static void MarkBelow(SceneObject o) => At(o.Transform)?.MarkOrder();

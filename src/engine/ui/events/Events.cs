@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Reflection;
 
 namespace Engine;
@@ -13,7 +14,7 @@ public static class Events
     public static bool Send<T>(SceneObject o, PointerEvent e)
         where T : class
     {
-        if (!o.Alive() || !o.ActiveInTree) return false;
+        if (!Hears(o)) return false;
         using var handlers = Components<T>.Of(o);
         if (handlers.List.Count == 0 || !e.Enter(o, typeof(T))) return false;
         foreach (var handler in handlers.List)
@@ -43,7 +44,7 @@ public static class Events
     public static SceneObject? HandlerOf<T>(SceneObject? o)
         where T : class
     {
-        if (!o.Alive()) return null;
+        if (!Hears(o)) return null;
         for (var at = o.Transform; at != null; at = at.Parent)
         {
             using var handlers = Components<T>.Of(at.Object);
@@ -51,6 +52,9 @@ public static class Events
         }
         return null;
     }
+
+    /// <summary>What is switched off or destroyed, alone or with something above it, hears nothing.</summary>
+    internal static bool Hears([NotNullWhen(true)] SceneObject? o) => o.Alive() && o.ActiveInTree && !o.IsSuspended;
 
     private static class Handler<T>
     {

@@ -29,7 +29,7 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
     public bool IsOverUi { get; private set; }
 
     /// <summary>The topmost object under the pointer.</summary>
-    public SceneObject? Current => top.Object.Alive() ? top.Object : null;
+    public SceneObject? Current => Events.Hears(top.Object) ? top.Object : null;
 
     /// <summary>Brings the place and what lies under it up to date.</summary>
     public void Move(Vector2 place)
@@ -183,7 +183,7 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
         return true;
     }
 
-    private static bool IsGone(SceneObject? o) => o != null && !(o.Alive() && o.ActiveInTree);
+    private static bool IsGone(SceneObject? o) => o != null && !Events.Hears(o);
 
     private static void TellCancelled(SceneObject? o)
     {

@@ -3,8 +3,9 @@ namespace Engine;
 /// <summary>A switch that is on or off, alone or as one choice of a group.</summary>
 public class Toggle : Pressable, IPointerClick, ISubmit
 {
-    [Stored] private bool on;
+    private bool on;
 
+    [Stored]
     public bool On
     {
         get => on;
