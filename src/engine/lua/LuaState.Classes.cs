@@ -76,8 +76,10 @@ public sealed partial class LuaState
         return luaL_ref(L, LUA_REGISTRYINDEX);
     }
 
-    /// <summary>Answers a script's first use of a name: with the member's kind and native functions, with "missing"
-    /// and why, or with nothing.</summary>
+    /// <summary>
+    /// Answers a script's first use of a name: with the member's kind and native functions, with "missing" and why, or
+    /// with nothing.
+    /// </summary>
     private int FindMember(Type type, bool isStatic)
     {
         var name = LuaText.Read(L, 1);

@@ -54,7 +54,7 @@ public sealed unsafe partial class LuaState
     public void Start()
     {
         if (!IsOpen) return;
-                RunOwn("class");
+        RunOwn("class");
         RunOwn("functions");
         PushFunction(static (s, _) =>
         {

@@ -15,6 +15,17 @@ public sealed class LuaModulesTests : LuaFixture
     }
 
     [Fact]
+    public void Scripts_can_lie_in_a_package()
+    {
+        var path = Path.GetTempFileName();
+        PackageWriter.Write(path, "main", "lua/lua.qpk", [new AssetEntry("fight/Battle", nameof(TextAsset), "return 'from a package'"u8.ToArray())]);
+        using var reader = new LuaReader();
+        reader.AddSearchPackage("lua", Package.Open(path)!);
+        Assert.Equal("from a package", Run("return require('fight.Battle')"));
+        File.Delete(path);
+    }
+
+    [Fact]
     public void A_missing_or_faulty_module_is_an_error_that_names_it()
     {
         Reader.Scripts["bad"] = "local = 1";
