@@ -13,5 +13,11 @@ internal static partial class Exposed
             """,
         [typeof(GraphicTweens)] = "Color Fade Fill Type",
         [typeof(RenderTweens)] = "FieldOfView Color Fade",
+        [typeof(MotionStep)] = "New Hides HasMotion Move Rotate Scale Fade Size",
+        [typeof(MotionChannel)] = "Enabled Duration Delay EaseType Ease Curve",
+        [typeof(MotionChannel<>)] = "From To",
+        [typeof(ValueChannel<>)] = "Away",
+        [typeof(MoveChannel)] = "Direction CustomPosition CustomOffset UsesFrom FromPosition FromAnchorMin",
+        [typeof(MotionDirection)] = "",
     };
 }
