@@ -25,7 +25,7 @@ public sealed partial class Canvas
         foreach (var entry in entries)
         {
             if (entry.Graphic is not { TakesPointer: true } graphic || !graphic.IsActive() || graphic.Object.IsSuspended) continue;
-            if (!entry.State.IsUnder(from, way, graphic.Area, out var distance)) continue;
+            if (!entry.State.IsUnder(from, way, graphic.PixelRect(), out var distance)) continue;
             if (!graphic.IsRaycastLocationValid(screen, seenBy) || IsRefusedAbove(graphic.Transform, screen, seenBy)) continue;
             into.Add(new HitRecord
             {

@@ -34,9 +34,6 @@ public abstract partial class Graphic
 
     internal int Place { get; set; }
 
-    /// <summary>Where the pointer finds it.</summary>
-    internal Rect Area => OwnRect.Rect;
-
     internal ReadOnlySpan<UiVertex> Vertices => vertices.AsSpan(0, vertexCount);
 
     internal ReadOnlySpan<int> Indices => indices.AsSpan(0, indexCount);

@@ -46,19 +46,13 @@ public abstract partial class Graphic : UiComponent, ICanvasElement
 
     public float PixelsPerUnit => Canvas is { ScaleFactor: > 0 } canvas ? canvas.ScaleFactor : 1;
 
-    /// <summary>The rectangle with its edges on whole screen pixels.</summary>
-    public Rect PixelRect()
-    {
-        var rect = OwnRect.Rect;
-        var min = PixelPoint(rect.Min);
-        var max = PixelPoint(rect.Max);
-        return new Rect(min.X, min.Y, max.X - min.X, max.Y - min.Y);
-    }
+    /// <summary>The rectangle that the graphic fills, seen from its pivot.</summary>
+    public Rect PixelRect() => OwnRect.Rect;
 
-    /// <summary>The place of a whole screen pixel nearest to <paramref name="p"/>.</summary>
+    /// <summary>The whole screen pixel nearest to a point, as far as the canvas knows pixels: in the world it does not.</summary>
     public Vector2 PixelPoint(Vector2 p)
     {
-        var scale = PixelsPerUnit;
+        if (Canvas is not { Mode: not CanvasMode.World, ScaleFactor: > 0 and var scale }) return p;
         return new Vector2(MathF.Round(p.X * scale) / scale, MathF.Round(p.Y * scale) / scale);
     }
 
