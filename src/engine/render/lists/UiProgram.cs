@@ -10,9 +10,6 @@ internal static class UiProgram
     /// <summary>Queue of everything that a canvas draws.</summary>
     public const int Queue = 3000;
 
-    /// <summary>Draws graphics that have no material of their own.</summary>
-    public static Material Plain => PlainMaterials.Interface;
-
     /// <summary>An empty buffer for one canvas.</summary>
     public static Geometry NewBuffer() => new(VertexLayout.Canvas);
 }

@@ -9,7 +9,7 @@ internal sealed class MaterialFile
     /// <summary>A shader from a package, which then counts instead.</summary>
     public Shader? PackedShader;
 
-    public int? Queue;
+    [Stored] public int? Queue;
     public string[] Keywords = [];
     public MaterialFileValue[] Values = [];
 

@@ -6,13 +6,13 @@ namespace Engine;
 internal sealed class MaterialFileValue
 {
     public string Name = "";
-    public float? Number;
-    public Vector4? Vector;
-    public Color? Color;
+    [Stored] public float? Number;
+    [Stored] public Vector4? Vector;
+    [Stored] public Color? Color;
     public Texture? Texture;
 
     /// <summary>Scale and offset of a texture.</summary>
-    public Vector4? Place;
+    [Stored] public Vector4? Place;
 
     public void SetIn(Material material)
     {

@@ -73,7 +73,7 @@ public class Texture : EngineObject
     {
         stored?.Free();
         Room?.Free();
-        (stored, Room, pixels) = (null, null, null);
+        (stored, Room) = (null, null);
     }
 
     private GpuObject Upload(GL gl)

@@ -14,7 +14,7 @@ public abstract partial class Graphic
     private Canvas? canvas;
     private int canvasSeen = -1;
 
-    public static Material DefaultMaterial => UiProgram.Plain;
+    public static Material DefaultMaterial => PlainMaterials.Interface;
 
     /// <summary>For pictures whose alpha lies in a texture of its own elsewhere; here both are one.</summary>
     public static Material SplitAlphaMaterial { get; } = new(Shader.Find("UI/DefaultETC1")!);
