@@ -1,0 +1,150 @@
+using System.Text;
+using Engine;
+using Server.web;
+using SQLiteWrapper;
+using zub.res;
+using zub.util;
+using static zub.res.VerData;
+
+namespace Client.Tests.res.update;
+
+/// <summary>The client's own check for new files against real web services, from the lists to the files in use.</summary>
+[Collection("engine")]
+public sealed class UpdateTests : IDisposable
+{
+    private const string Picture = "main/ui/sea.qpk";
+    private const string Script = "lua/isle.lua";
+    private const string Tables = "data/update/hero.db";
+
+    private readonly UpdateRig rig = new();
+
+    public UpdateTests()
+    {
+        rig.Files.Add(Picture, ResType.UI, [1, 2, 3]);
+        rig.Files.Add("main/ui/sky.qpk", ResType.UI, [4]);
+        rig.Files.Add("res/hero.qpk", ResType.MODEL_INIT, [5]);
+        rig.Files.Add(Script, ResType.LUA, "return 1"u8.ToArray());
+        rig.Files.Add("data/data.db", ResType.DATA, Database("create table hero(id, name); insert into hero values(1, 'old'); create table isle(id); insert into isle values(8)"));
+        rig.Release();
+    }
+
+    public void Dispose() => rig.Dispose();
+
+    [Fact]
+    public void Only_what_changed_is_fetched_and_used()
+    {
+        Assert.Empty(rig.Update());
+        Assert.Equal("old 8", HeroAndIsle());
+        Assert.Empty(rig.Update());
+
+        rig.Files.Add(Picture, ResType.UI, [9, 9]);
+        rig.Files.Add(Script, ResType.LUA, "return 2"u8.ToArray());
+        rig.Files.Add(Tables, ResType.DATA_UPDATE, Database("create table hero(id, name); insert into hero values(1, 'new')"));
+        rig.Publish();
+
+        Assert.Equal(Sorted(["/content/db/ver_db.dat", "/content/ui/ver_data.dat", .. Served(Tables, Script, Picture)]), rig.Update());
+        Assert.Equal([9, 9], UpdateRig.Stored(Picture));
+        Assert.Equal("return 2", ScriptText());
+        Assert.Equal("new 8", HeroAndIsle());
+        Assert.Empty(rig.Update());
+    }
+
+    [Fact]
+    public void A_script_that_arrives_damaged_is_fetched_again_until_it_is_whole()
+    {
+        rig.Update();
+        rig.Files.Add(Script, ResType.LUA, "return 2"u8.ToArray());
+        rig.Publish();
+        rig.Web.Faults.Add(Served(Script)[0], WebFaults.Kind.Damage, 1);
+        rig.Web.Faults.Add(Served(Script)[0], WebFaults.Kind.Cut, 1);
+
+        rig.Update();
+
+        Assert.Null(UpdateRig.Question);
+        Assert.Equal("return 2", ScriptText());
+    }
+
+    [Fact]
+    public void The_player_is_asked_when_a_script_never_arrives_and_goes_on_once_it_does()
+    {
+        rig.Update();
+        rig.Files.Add(Script, ResType.LUA, "return 2"u8.ToArray());
+        rig.Publish();
+        rig.Web.Faults.Add(Served(Script)[0], WebFaults.Kind.Damage);
+
+        Assert.Equal(9, rig.Update().Count(path => path == Served(Script)[0]));
+        Assert.Equal("更新资源失败，是否重新连接？", UpdateRig.Question!.contentText.text);
+
+        rig.Web.Faults.Clear();
+        UpdateRig.Question.OnContinueBtn();
+        Store.Until(() => UpdateRig.Stored(Script) != null);
+        Assert.Equal("return 2", ScriptText());
+    }
+
+    [Fact]
+    public void A_missing_picture_does_not_stop_the_start_and_comes_next_time()
+    {
+        rig.Update();
+        rig.Files.Add(Picture, ResType.UI, [9, 9]);
+        rig.Publish();
+        rig.Web.Faults.Add(Served(Picture)[0], WebFaults.Kind.Refuse);
+
+        rig.Update();
+        Assert.Null(UpdateRig.Question);
+        rig.Web.Faults.Clear();
+
+        Assert.Equal(Served(Picture), rig.Update());
+        Assert.Equal([9, 9], UpdateRig.Stored(Picture));
+    }
+
+    /// <summary>Without its checksum nothing tells where a script comes from, and ids are names of files.</summary>
+    [Theory]
+    [InlineData("{0},,8,2")]
+    [InlineData("../../stolen,{1},8,2")]
+    [InlineData("{0}/../../stolen,{1},8,2")]
+    public void A_hostile_list_brings_no_script_into_the_client(string record)
+    {
+        rig.Update();
+        rig.Files.Add(Script, ResType.LUA, "return 2"u8.ToArray());
+        rig.PublishList("db/ver_db", list => string.Join('|', list.Split('|').Select(line =>
+            line.Split(',') is [var id, var checksum, _, "2"] ? string.Format(record, id, checksum) : line)));
+
+        rig.Update();
+
+        Assert.NotEqual("return 2", ScriptText());
+        Assert.Empty(Directory.EnumerateFiles(Path.GetDirectoryName(Folders.Data)!, "*stolen*", SearchOption.AllDirectories));
+    }
+
+    private static string[] Sorted(string[] paths) => [.. paths.Order(StringComparer.Ordinal)];
+
+    /// <summary>The addresses of files on the content bases.</summary>
+    private static string[] Served(params string[] paths) => Array.ConvertAll(paths, path =>
+        (path.StartsWith("main/", StringComparison.Ordinal) ? "/content/ui/" : "/content/db/") + StoredName(CommonUtil.Md5Sum(path)));
+
+    private static string ScriptText() => Encoding.UTF8.GetString(UpdateRig.Stored(Script) ?? []);
+
+    private static string HeroAndIsle()
+    {
+        var db = new SQLiteBase(Folders.Data + "/" + StoredName(DownResThread.dbhash), true);
+        try
+        {
+            using var rows = db.ExecuteQuery("select hero.name || ' ' || isle.id from hero, isle");
+            return rows.Step() ? rows.Value(0).Text : "";
+        }
+        finally
+        {
+            db.CloseDatabase();
+        }
+    }
+
+    private static byte[] Database(string statements)
+    {
+        var path = Path.GetTempFileName();
+        var db = new SQLiteBase(path, false);
+        db.ExecuteNonQuery(statements);
+        db.CloseDatabase();
+        var bytes = File.ReadAllBytes(path);
+        File.Delete(path);
+        return bytes;
+    }
+}
