@@ -46,6 +46,15 @@ public sealed class WindowInput : IDisposable
     }
 
     [Fact]
+    public void Closing_the_window_ends_the_loop()
+    {
+        Report(new SDL_Event { quit = new() { type = SDL_EventType.SDL_EVENT_QUIT } });
+        var before = Clock.Frame;
+        Runner.Loop();
+        Assert.Equal(before + 1, Clock.Frame);
+    }
+
+    [Fact]
     public void A_resized_window_gets_a_picture_of_its_size()
     {
         unsafe
