@@ -1,6 +1,7 @@
 using Engine;
 using Server;
 using Server.game;
+using Server.shop;
 using Server.web;
 using zub;
 
@@ -8,10 +9,10 @@ using zub;
 const int WebPort = 7000, LoginPort = 7001, GatewayPort = 7002;
 
 var folder = Directory.CreateDirectory(args.FirstOrDefault() ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "lantern-server"));
-await using var servers = new GameServers(Deployment.Text("socketKey"), folder.FullName);
-await servers.Start(LoginPort, GatewayPort);
 var published = Path.GetFullPath("../published", Folders.Packaged);
-await using var web = new WebServices(published, Deployment.Text("configKey"), servers.Accounts);
+await using var servers = new GameServers(Deployment.Text("socketKey"), folder.FullName, PriceList.Read(published));
+await servers.Start(LoginPort, GatewayPort);
+await using var web = new WebServices(published, Deployment.Text("configKey"), servers);
 await web.Start(WebPort);
 Console.WriteLine($"Web on http://127.0.0.1:{WebPort}, login on ws://127.0.0.1:{LoginPort}, players in {folder.FullName}");
 

@@ -9,8 +9,10 @@ internal sealed class SampleDatabase : IDisposable
     public SampleDatabase(params string[] statements)
     {
         var file = new SQLiteBase(Path, false);
+        file.ExecuteNonQuery("begin");
         foreach (var table in ConfigTables.All) file.ExecuteNonQuery(table.CreateStatement);
         foreach (var statement in statements) file.ExecuteNonQuery(statement);
+        file.ExecuteNonQuery("commit");
         file.CloseDatabase();
     }
 

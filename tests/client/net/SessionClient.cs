@@ -36,8 +36,7 @@ internal sealed class SessionClient : IDisposable
 
     public SessionClient(string account, string session)
     {
-        TimerManager2.Clock.Source = clock;
-        TimerManager2.Reset();
+        UseClock(clock);
         GameConfig.key = Key;
         ConfigAsset.Instance.Open(tables.Path);
         Directory.CreateSymbolicLink(OwnScripts, Path.GetFullPath("../../content/lua", Folders.Packaged));
@@ -62,10 +61,22 @@ internal sealed class SessionClient : IDisposable
     /// <summary>Whether the server has told the scripts everything about the player.</summary>
     public bool IsInGame => Scripts.Get("Player.entered") is true;
 
+    /// <summary>The texts of the open message boxes.</summary>
+    public string[] Boxes
+    {
+        get
+        {
+            var boxes = new List<ConfirmDialogBox>();
+            UGUIUtil.AddCommonRoot()?.Object.GetAllDown(boxes);
+            return [.. boxes.Where(box => box.Alive()).Select(box => box.contentText.text)];
+        }
+    }
+
     /// <summary>Builds everything that a restart builds anew.</summary>
     public void Start()
     {
         var root = new SceneObject("gameroot");
+        if (SceneObject.Find("/Root/UIRoot") == null) new SceneObject("UIRoot").Transform.SetParent(new SceneObject("Root").Transform, keepWorld: false);
         var context = new MyContext(root, true);
         context.Start();
         InitConfig.IsDebug = LuaUtil.DEBUG_LUA = true;
@@ -126,10 +137,16 @@ internal sealed class SessionClient : IDisposable
         (InitConfig.IsDebug, LuaUtil.DEBUG_LUA) = (false, false);
         Context.First = null;
         GameConfig.key = socketKeyBefore;
-        TimerManager2.Clock.Source = clockBefore;
-        TimerManager2.Reset();
+        UseClock(clockBefore);
         Directory.Delete(OwnScripts);
         tables.Dispose();
         frames.Dispose();
+    }
+
+    private static void UseClock(TimeProvider source)
+    {
+        TimerManager2.Clock.Source = source;
+        TimerManager2.Clock.BeginTick();
+        TimerManager2.Reset();
     }
 }

@@ -1,9 +1,10 @@
-using System.Text;
 using Engine;
 using ProtoCmd;
 using Server.game;
 using zub;
 using zub.game;
+using zub.net;
+using zub.ui.view;
 using zub.util;
 
 namespace Client.Tests.net;
@@ -12,8 +13,6 @@ namespace Client.Tests.net;
 [Collection("engine")]
 public sealed class SessionTests : IAsyncLifetime
 {
-    private const double Hasty = 500;
-
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("server");
     private readonly GameServers servers;
     private readonly string session;
@@ -21,7 +20,7 @@ public sealed class SessionTests : IAsyncLifetime
 
     public SessionTests()
     {
-        servers = new(SessionClient.Key, folder.FullName);
+        servers = new(SessionClient.Key, folder.FullName, [new(1001, "oil", "灯油", 600, 60), new(1002, "kite", "风筝", 100, 1)]);
         session = servers.Accounts.Open("Ada");
         client = new("Ada", session);
     }
@@ -41,12 +40,197 @@ public sealed class SessionTests : IAsyncLifetime
         EnterGame();
 
         Assert.Equal("小灯", client.Scripts.Get("Player.data.name"));
-        Assert.Equal((0, 1), (servers.Login.Clients, servers.Gateway.Clients));
+        client.Until(() => servers.Login.Clients == 0);
+        Assert.Equal(1, servers.Gateway.Clients);
+        Assert.True(ServerHandler.OpenGatewaySocket);
+    }
+
+    [Fact]
+    public async Task A_lost_gateway_is_replaced()
+    {
+        EnterGame();
+        await servers.Gateway.Restart(TimeSpan.Zero);
+
+        client.Until(() => !ServerHandler.OpenGatewaySocket);
+        client.Until(() => client.IsInGame && ServerHandler.OpenGatewaySocket);
+    }
+
+    [Fact]
+    public async Task A_player_comes_back_after_a_minute_without_network()
+    {
+        EnterGame();
+        var attempts = 0;
+        Messenger.AddListener(ServerHandler.RECONNECTING, () => attempts++);
+        await servers.DisposeAsync();
+        client.FrameMs = 250;
+        client.Pass(60);
+        Assert.InRange(attempts, 5, 8);
+        Assert.Empty(client.Boxes);
+
+        await servers.Start(servers.Login.Port, servers.Gateway.Port);
+        client.Until(() => client.IsInGame && ServerHandler.OpenGatewaySocket);
+    }
+
+    [Fact]
+    public async Task A_player_who_had_not_entered_yet_is_asked_to_log_in_again()
+    {
+        InitConfig.loginErrorTips = "请重新登录";
+        servers.Gateway.Faults.Drop = int.MaxValue;
+        client.LogIn(servers.Login.Port);
+        client.Until(() => servers.Gateway.Clients == 1);
+        client.Pass(1);
+        await servers.DisposeAsync();
+        client.FrameMs = 250;
+        client.Until(() => client.Boxes is ["请重新登录"]);
+
+        await servers.Start(servers.Login.Port, servers.Gateway.Port);
+        client.Pass(60);
+        Assert.Equal(0, servers.Login.Clients + servers.Gateway.Clients);
+        servers.Gateway.Faults.Drop = 0;
+        EnterGame();
+    }
+
+    [Fact]
+    public void Who_is_sent_out_stays_out()
+    {
+        EnterGame();
+        using var elsewhere = new WebSocket("ws://127.0.0.1:" + servers.Login.Port);
+        using var gateway = new WebSocket("ws://127.0.0.1:" + servers.Gateway.Port);
+        Enter(elsewhere, gateway);
+
+        client.Until(() => client.Boxes is ["别处登录"]);
+        client.FrameMs = 250;
+        client.Pass(60);
+        Assert.Equal(1, servers.Gateway.Clients);
+        Assert.Equal(WebSocketState.Open, gateway.ReadyState);
+    }
+
+    [Fact]
+    public void A_closed_session_does_not_come_back()
+    {
+        EnterGame();
+        Messenger.Broadcast(ServerHandler.SIMULATE_DISCONNECT);
+        client.Until(() => !ServerHandler.OpenGatewaySocket);
+        Messenger.Broadcast("net.closesocket");
+
+        client.FrameMs = 250;
+        client.Pass(60);
+        Assert.Equal(0, servers.Login.Clients + servers.Gateway.Clients);
+    }
+
+    [Theory]
+    [InlineData("while logging in")]
+    [InlineData("in the game")]
+    [InlineData("while coming back")]
+    public void A_restart_leaves_nothing_of_the_session_before(string when)
+    {
+        if (when == "while logging in") client.LogIn(servers.Login.Port);
+        else EnterGame();
+        if (when == "while coming back")
+        {
+            Messenger.Broadcast(ServerHandler.SIMULATE_DISCONNECT);
+            client.Until(() => !ServerHandler.OpenGatewaySocket);
+        }
+        client.End();
+        client.Start();
+
+        client.FrameMs = 250;
+        client.Pass(60);
+        Assert.Equal(0, servers.Login.Clients + servers.Gateway.Clients);
+        EnterGame();
+        client.Until(() => servers.Login.Clients == 0);
+        Assert.Equal(1, servers.Gateway.Clients);
+    }
+
+    [Fact]
+    public void What_was_held_back_is_sent_in_its_order()
+    {
+        EnterGame();
+        Messenger.Broadcast(ServerHandler.TOGGLE_SEND_CMD);
+        client.Scripts.DoString("Shop.Buy(1002, 100)  Shop.Buy(1001, 600)");
+        client.Pass(1);
+        Assert.Empty(Payments());
+
+        Messenger.Broadcast(ServerHandler.TOGGLE_SEND_CMD);
+        client.Until(() => Payments().Length == 1);
+        client.Pass(0.5);
+        Assert.Equal("oil", Assert.Single(Payments())[0]);
+    }
+
+    [Fact]
+    public void A_paid_order_is_delivered_once()
+    {
+        EnterGame();
+        client.Scripts.DoString("Shop.Buy(1001, 1, 2)");
+        client.Until(() => Payments().Length == 1);
+        var payment = Payments()[0];
+        Assert.Equal(["oil", "灯油", 1200, payment[3], "一桶灯油", ""], payment);
+        var order = (string)payment[3]!;
+
+        Assert.NotNull(servers.Pay("Eve", "oil", "1200", order));
+        Assert.NotNull(servers.Pay("Ada", "oil", "2", order));
+        Assert.Null(servers.Pay("Ada", "oil", "1200", order));
+        Assert.NotNull(servers.Pay("Ada", "oil", "1200", order));
+
+        client.Until(() => client.Scripts.DoString("return Player.data.moneys[1]")[0] is 120.0);
+    }
+
+    [Fact]
+    public void A_product_that_cannot_be_paid_is_told()
+    {
+        EnterGame();
+        client.Scripts.DoString("Shop.Buy(1002, 100)");
+
+        client.Until(() => client.Boxes.Length == 1);
+        Assert.Empty(Payments());
+    }
+
+    [Fact]
+    public void Secrets_reach_neither_logs_nor_the_developers_list()
+    {
+        var lines = new List<string>();
+        Action<string, LogLevel> keep = (line, _) => { lock (lines) lines.Add(line); };
+        LoggerHelper.OnLog += keep;
+        DebugComponent.New();
+        try
+        {
+            EnterGame();
+            Messenger.Broadcast<BaseCmd>(ServerHandler.LOOPBACK_CMD, new ByteCmd { cmdVal = 1, paramVal = 4, data = [] });
+        }
+        finally
+        {
+            LoggerHelper.OnLog -= keep;
+        }
+
+        var shown = DebugComponent.Instance!.CmdList.ToLookup(cmd => cmd.Key, cmd => cmd.Data);
+        Assert.Null(Assert.IsType<stMobileLoginUserCmd>(Assert.Single(shown["1_12"])).str);
+        Assert.Equal("***", Assert.IsType<stServerReturnLoginSuccessCmd>(Assert.Single(shown["1_4"])).key);
+        Assert.Equal("***", Assert.IsType<stPasswdLogonUserCmd>(Assert.Single(shown["1_5"])).pstrPassword);
+        Assert.Contains(lines, line => line.Contains("process2 cmd error:"));
+        Assert.DoesNotContain(lines, line => line.Contains(session));
     }
 
     private void EnterGame()
     {
         client.LogIn(servers.Login.Port);
         client.Until(() => client.IsInGame);
+    }
+
+    /// <summary>What the publisher was asked to take money for.</summary>
+    private object?[][] Payments() => [.. client.Activity.Calls.Where(call => call.Method == "SdkPay").Select(call => call.Args)];
+
+    /// <summary>The same account on another device.</summary>
+    private void Enter(WebSocket login, WebSocket gateway)
+    {
+        foreach (var socket in (WebSocket[])[login, gateway])
+        {
+            socket.SetKey(SessionClient.Key);
+            socket.ConnectAsync();
+            client.Until(() => socket.ReadyState == WebSocketState.Open);
+        }
+        login.sendCmd(new stMobileLoginUserCmd { str = System.Text.Encoding.UTF8.GetBytes($"Zone=1&Uin=Ada&SessionId={session}&") });
+        stServerReturnLoginSuccessCmd? granted = null;
+        client.Until(() => (granted = login.getCmd() as stServerReturnLoginSuccessCmd) != null);
+        gateway.sendCmd(new stPasswdLogonUserCmd { loginTempID = granted!.loginTempID, zone = granted.zone, pstrName = granted.accName, pstrPassword = granted.key });
     }
 }

@@ -24,6 +24,9 @@ internal sealed class GameConnection
     /// <summary>Who plays on this connection, once the gateway has let them in.</summary>
     public Login? Login { get; set; }
 
+    /// <summary>The number of the role that plays, 0 until one is chosen.</summary>
+    public uint Role { get; set; }
+
     public void Send(BaseCmd cmd) => outgoing.Writer.TryWrite(cmd);
 
     /// <summary>Ends the connection after what has been sent so far.</summary>

@@ -1,5 +1,6 @@
 using ProtoCmd;
 using Server.players;
+using Server.shop;
 
 namespace Server.game;
 
@@ -7,16 +8,22 @@ namespace Server.game;
 internal sealed class GameServers : IAsyncDisposable
 {
     private readonly LoginServer loginServer;
+    private readonly Gateway gateway;
 
     /// <param name="key">Cipher key of the frames, the same as the client's.</param>
     /// <param name="folder">Where the players are kept.</param>
-    public GameServers(string key, string folder)
+    /// <param name="products">What is sold for money.</param>
+    public GameServers(string key, string folder, Product[] products)
     {
         var logins = new Logins();
-        Gateway = new(key, new Gateway(logins, new(Path.Combine(folder, "players.json"))));
+        Products = products;
+        gateway = new(logins, new(Path.Combine(folder, "players.json")), products);
+        Gateway = new(key, gateway);
         loginServer = new(Accounts, logins, () => Gateway.Port);
         Login = new(key, loginServer);
     }
+
+    public Product[] Products { get; }
 
     public Sessions Accounts { get; } = new();
 
@@ -26,6 +33,9 @@ internal sealed class GameServers : IAsyncDisposable
 
     /// <summary>A code of <see cref="LOGINRESULT"/> with which every login is refused, or null.</summary>
     public int? Refusal { set => loginServer.Refusal = value; }
+
+    /// <summary>Delivers an order that somebody has paid, or gives the reason why not.</summary>
+    public string? Pay(string account, string storeId, string amount, string order) => gateway.Pay(account, storeId, amount, order);
 
     public async Task Start(int loginPort, int gatewayPort)
     {

@@ -1,22 +1,26 @@
 using ProtoCmd;
 using Server.players;
+using Server.shop;
 
 namespace Server.game;
 
 /// <summary>Lets granted logins in, keeps their roles and starts the game for them.</summary>
-internal sealed class Gateway : Requests
+internal sealed partial class Gateway : Requests
 {
     private readonly Logins logins;
     private readonly PlayerFile players;
+    private readonly Product[] products;
     private readonly Dictionary<(string Account, string Zone), GameConnection> present = [];
 
-    public Gateway(Logins logins, PlayerFile players)
+    public Gateway(Logins logins, PlayerFile players, Product[] products)
     {
         this.logins = logins;
         this.players = players;
+        this.products = products;
         On<stPasswdLogonUserCmd>(Enter);
         On<stCreateSelectUserCmd>(CreateRole);
         On<stLoginSelectUserCmd>(SelectRole);
+        On<stMobileChargeBeginUserCmd>(OpenOrder);
         On<stPingTimeTimerUserCmd>((_, _) => { });
     }
 
@@ -78,10 +82,17 @@ internal sealed class Gateway : Requests
     {
         if (connection.Login is not { } login) return;
         if (players.Of(login.Account, login.Zone).FirstOrDefault(role => role.Id == request.charNo) is not { } role) return;
-        connection.Send(new stMainUserDataUserCmd
-        {
-            data = new() { id = role.Id, name = role.Name, zone = role.Zone, level = role.Level, sex = role.Sex, face = role.Face },
-        });
+        connection.Role = role.Id;
+        connection.Send(DataOf(role, silent: false));
         connection.Send(new stEndOfInitDataDataUserCmd());
     }
+
+    private static stMainUserDataUserCmd DataOf(Player role, bool silent) => new()
+    {
+        data = new()
+        {
+            id = role.Id, name = role.Name, zone = role.Zone, level = role.Level, sex = role.Sex, face = role.Face, moneys = { role.Diamonds },
+        },
+        silent = silent ? 1u : 0,
+    };
 }

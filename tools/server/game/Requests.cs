@@ -6,7 +6,8 @@ namespace Server.game;
 internal class Requests
 {
     private readonly Dictionary<int, Action<GameConnection, byte[]>> answers = [];
-    private readonly Lock oneAtATime = new();
+
+    protected Lock OneAtATime { get; } = new();
 
     public void On<T>(Action<GameConnection, T> answer) where T : Message, new()
     {
@@ -23,7 +24,7 @@ internal class Requests
         }
         try
         {
-            lock (oneAtATime) answer(connection, cmd.ReadBuffer());
+            lock (OneAtATime) answer(connection, cmd.ReadBuffer());
         }
         catch (InvalidDataException error)
         {
@@ -33,7 +34,7 @@ internal class Requests
 
     internal void Leave(GameConnection connection)
     {
-        lock (oneAtATime) WhenLeft(connection);
+        lock (OneAtATime) WhenLeft(connection);
     }
 
     protected virtual void WhenLeft(GameConnection connection)

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Server.shop;
 
 namespace Server.players;
 
@@ -20,9 +21,32 @@ internal sealed class PlayerFile
 
     public bool IsTaken(string name) => players.Exists(player => player.Name == name);
 
+    public Player? Find(uint id) => players.Find(player => player.Id == id);
+
+    public (Player Player, Order Order)? FindOrder(string account, string number)
+    {
+        foreach (var player in players)
+        {
+            if (player.Account == account && player.Orders.FirstOrDefault(order => order.Number == number) is { } order) return (player, order);
+        }
+        return null;
+    }
+
     public void Add(string account, string zone, string name, uint sex, uint face)
     {
         players.Add(new((uint)players.Count + 1, account, zone, name, sex, face, Level: 1));
+        Save();
+    }
+
+    /// <summary>Puts a changed player in the place of the earlier state.</summary>
+    public void Replace(Player player)
+    {
+        players[players.FindIndex(earlier => earlier.Id == player.Id)] = player;
+        Save();
+    }
+
+    private void Save()
+    {
         File.WriteAllText(path + ".new", JsonSerializer.Serialize(players, layout));
         File.Move(path + ".new", path, overwrite: true);
     }

@@ -1,17 +1,19 @@
+using System.Text.Json;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Routing;
-using Server.players;
+using Server.game;
 
 namespace Server.web;
 
-/// <summary>The publisher's side of the client's host: accounts without passwords, and reports.</summary>
+/// <summary>The publisher's side of the client's host: accounts without passwords, and payments without money.</summary>
 internal static class HostServices
 {
     private const int LongestName = 24;
 
-    public static void Map(IEndpointRouteBuilder app, Sessions accounts)
+    public static void Map(IEndpointRouteBuilder app, GameServers servers)
     {
+        var accounts = servers.Accounts;
         app.MapPost("/host/sign-in", async (HttpRequest request) =>
         {
             var name = (await request.ReadFormAsync())["account"].ToString();
@@ -25,6 +27,19 @@ internal static class HostServices
         {
             var form = await request.ReadFormAsync();
             accounts.Close(form["uin"].ToString(), form["session"].ToString());
+        });
+        app.MapPost("/host/products", () => Results.Json(new Dictionary<string, string>
+        {
+            ["products"] = JsonSerializer.Serialize(servers.Products.Select(product => new { id = product.StoreId, name = product.Name, price = product.Price / 100m })),
+        }));
+        app.MapPost("/host/pay", async (HttpRequest request) =>
+        {
+            var form = await request.ReadFormAsync();
+            var (account, order) = (form["uin"].ToString(), form["order"].ToString());
+            if (!accounts.IsOpen(account, form["session"].ToString())) return Results.BadRequest("请重新登录");
+            return servers.Pay(account, form["product"].ToString(), form["amount"].ToString(), order) is { } refusal
+                ? Results.BadRequest(refusal)
+                : Results.Json(new Dictionary<string, string> { ["order"] = order });
         });
     }
 }

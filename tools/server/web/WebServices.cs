@@ -6,7 +6,7 @@ using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.Logging;
-using Server.players;
+using Server.game;
 
 namespace Server.web;
 
@@ -16,7 +16,7 @@ namespace Server.web;
 /// </summary>
 /// <param name="published">The folder that the content builder published to.</param>
 /// <param name="configKey">Signs the request for the start configuration; the client has the same.</param>
-internal sealed class WebServices(string published, string configKey, Sessions accounts) : IAsyncDisposable
+internal sealed class WebServices(string published, string configKey, GameServers servers) : IAsyncDisposable
 {
     private WebApplication? app;
 
@@ -45,7 +45,7 @@ internal sealed class WebServices(string published, string configKey, Sessions a
         app.Use(Fail);
         app.MapGet("/getcfg.php", StartConfiguration);
         app.MapGet("/content/{**file}", Content);
-        HostServices.Map(app, accounts);
+        HostServices.Map(app, servers);
         app.MapPost("/{**report}", Report);
         await app.StartAsync();
         Port = new Uri(app.Urls.First()).Port;

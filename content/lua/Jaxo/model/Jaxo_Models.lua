@@ -2,6 +2,7 @@
 
 require "Jaxo/model/Account"
 require "Jaxo/model/Player"
+require "Jaxo/model/Shop"
 
 Jaxo_Models = {}
 

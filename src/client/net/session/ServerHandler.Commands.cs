@@ -42,13 +42,24 @@ public sealed partial class ServerHandler
         WebSocketManager.Instance.Update();
     }
 
-    /// <summary>The time is tested before each command, so a frame hands out at least one.</summary>
+    /// <summary>
+    /// The time is tested before each command, so a frame hands out at least one. A decoded message comes just before its
+    /// raw form, which is taken first: what serves the message may end the connection.
+    /// </summary>
     private void HandOut(LuaFunction receive)
     {
         var started = Stopwatch.GetTimestamp();
         while (Stopwatch.GetTimestamp() - started < maxLoadTicks)
         {
-            if ((m_gatewaySocket ?? m_loginSocket)?.getCmd() is not { } cmd) return;
+            var source = m_gatewaySocket ?? m_loginSocket;
+            if (source?.getCmd() is not { } cmd) return;
+            if (cmd is not ByteCmd)
+            {
+                var next = source.getCmd();
+                onLoopBackCmd(cmd);
+                if (next == null) continue;
+                cmd = next;
+            }
             if (cmd is ByteCmd raw)
             {
                 RecordReceived(raw);

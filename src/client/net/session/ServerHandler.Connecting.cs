@@ -50,7 +50,7 @@ public sealed partial class ServerHandler
     private static bool HasScheme(string server) =>
         server.StartsWith("ws:", StringComparison.Ordinal) || server.StartsWith("wss:", StringComparison.Ordinal);
 
-    private static WebSocket Connect(string server, int port, EventHandler<OpenEventArgs> opened, EventHandler<CloseEventArgs> closed)
+    private WebSocket Connect(string server, int port, EventHandler<OpenEventArgs> opened, EventHandler<CloseEventArgs> closed)
     {
         var socket = new WebSocket(server + ":" + port.ToString(CultureInfo.InvariantCulture));
         socket.OnOpen += opened;
@@ -81,7 +81,10 @@ public sealed partial class ServerHandler
         TimerManager2.AddTimer(PingMs, PingMs, SendPing);
     }
 
-    private static void onSocketError(object? sender, net.ErrorEventArgs args) => LoggerHelper.Error("Socket Error: {0}", args.Message);
+    private void onSocketError(object? sender, net.ErrorEventArgs args)
+    {
+        if (sender == m_loginSocket || sender == m_gatewaySocket) LoggerHelper.Error("Socket Error: {0}", args.Message);
+    }
 
     private static void TellReconnected() => Messenger.Broadcast(RECONNECT_SUCCESS);
 

@@ -38,7 +38,7 @@ public sealed partial class WebSocket
 
                 var bytes = message.ToArray();
                 message.SetLength(0);
-                m_builder.read(bytes);
+                Read(bytes);
                 if (received.MessageType == WebSocketMessageType.Close)
                 {
                     closeCode = (ushort)(client.CloseStatus ?? 0);
@@ -56,5 +56,18 @@ public sealed partial class WebSocket
         }
         HandleClose(closeCode, closeReason);
         End();
+    }
+
+    /// <summary>Commands before a damaged frame still count.</summary>
+    private void Read(byte[] message)
+    {
+        try
+        {
+            m_builder.read(message);
+        }
+        finally
+        {
+            HandOver();
+        }
     }
 }

@@ -14,6 +14,7 @@ public sealed partial class WebSocket : IWebSocket
 
     private readonly CmdBuilderWeb m_builder = new();
     private readonly Queue<BaseCmd> m_recvQueue = new();
+    private readonly List<BaseCmd> messageCommands = [];
     private readonly Lock lockobj = new();
 
     private volatile ClientWebSocket? socket;
@@ -90,11 +91,15 @@ public sealed partial class WebSocket : IWebSocket
 
     public void onReloginKickStop(object? obj) => Messenger.Broadcast(UIEventType.RESTART_GAME);
 
-    private void onRecvCmd(BaseCmd cmd)
+    private void onRecvCmd(BaseCmd cmd) => messageCommands.Add(cmd);
+
+    /// <summary>Hands over all commands of a message at once, so that both forms of a decoded one are there together.</summary>
+    private void HandOver()
     {
         lock (lockobj)
         {
-            if (!stopFlag) m_recvQueue.Enqueue(cmd);
+            if (!stopFlag) foreach (var cmd in messageCommands) m_recvQueue.Enqueue(cmd);
         }
+        messageCommands.Clear();
     }
 }

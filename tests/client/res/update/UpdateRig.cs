@@ -2,7 +2,7 @@ using System.Text;
 using Builder.Publishing;
 using CommonLib.zlib;
 using Engine;
-using Server.players;
+using Server.game;
 using Server.web;
 using zub;
 using zub.game.model;
@@ -25,7 +25,7 @@ internal sealed class UpdateRig : IDisposable
 
     public UpdateRig()
     {
-        Web = new WebServices(root + "/published", Deployment.Text("configKey"), new Sessions());
+        Web = new WebServices(root + "/published", Deployment.Text("configKey"), new GameServers("", root, []));
         Web.Start(0).Wait();
         Directory.CreateDirectory(root + "/packaged");
         File.Copy(packaged + "/builtin.qpk", root + "/packaged/builtin.qpk");
