@@ -21,6 +21,8 @@ public static class Catalogue
     public static void Open(string name, RunMode mode = RunMode.Window, int width = Width, int height = Height)
     {
         if (!scenes.TryGetValue(name, out var build)) throw new ArgumentException($"The gallery has no scene \"{name}\"");
+        // Packages hold components of the client, which nobody may have used yet.
+        Assembly.Load("Client");
         Runner.Open(mode, width, height, "");
         build();
     }

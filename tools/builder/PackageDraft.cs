@@ -7,7 +7,7 @@ namespace Builder;
 internal sealed class PackageDraft(ContentBuild build, string tree, string name)
 {
     private readonly List<AssetEntry> entries = [];
-    private readonly string artSources = build.Sources.Hash("content/art", "Directory.Packages.props");
+    private readonly string artSources = build.Sources.Hash("content/art", "content/models", "Directory.Packages.props");
     private readonly List<Package> opened = [];
     private int openedEntries;
 
@@ -30,6 +30,8 @@ internal sealed class PackageDraft(ContentBuild build, string tree, string name)
         var png = build.Cache.Get($"picture-{assetName}", artSources, draw);
         Add(new AssetEntry(assetName, nameof(Texture), png) { Border = new Vector4(border) }, ".png");
     }
+
+    public void Mesh(string assetName, Mesh mesh) => Add(AssetEntry.Mesh(assetName, mesh), ".mesh");
 
     public void Data(string assetName, DataAsset asset) => Add(AssetEntry.Data(assetName, asset), ".asset");
 
