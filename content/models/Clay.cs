@@ -102,12 +102,16 @@ internal sealed class Clay
     {
         var mesh = new Mesh
         {
-            Points = [.. Corners.Select(corner => corner.Point)],
+            Points = [.. Corners.Select(corner => Rounded(corner.Point))],
             Triangles = [.. Enumerable.Range(0, Corners.Count)],
         };
         mesh.MakeNormals();
         mesh.Colors = [.. Corners.Select((corner, i) => Painted(paint(corner.Point, mesh.Normals[i], corner.Colour)))];
+        // Whoever reads the mesh makes the same normals again.
+        mesh.Normals = [];
         return mesh;
+
+        static Vector3 Rounded(Vector3 p) => new(MathF.Round(p.X, 3), MathF.Round(p.Y, 3), MathF.Round(p.Z, 3));
 
         static Color32 Painted(SKColor colour) => new(colour.Red, colour.Green, colour.Blue, colour.Alpha);
     }

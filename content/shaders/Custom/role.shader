@@ -22,9 +22,9 @@ depth write
 void main() {
     vec3 at = worldCorner();
     vec3 way = dot(_ProjVec.xyz, _ProjVec.xyz) > 0 ? _ProjVec.xyz : _ShadowDir.xyz;
-    at -= way * (at.y - _ProjOffset - _H - 0.015) / way.y;
+    at -= way * (at.y - _ProjOffset - _H - 0.02) / way.y;
     // Each triangle lies a little farther from the eye than the one before, so that no point is darkened twice.
-    placeAt(at + normalize(at - eye.xyz) * gl_VertexID * 1e-5);
+    placeAt(at + normalize(at - eye.xyz) * gl_VertexID * 4e-6);
 }
 
 [fragment]

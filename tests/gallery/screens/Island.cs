@@ -5,8 +5,6 @@ namespace Gallery.Screens;
 /// <summary>The keepers and their home, as the game's packages hold them.</summary>
 internal static class Island
 {
-    private static readonly string[] keepers = ["hat", "cloak", "lantern", "hammer", "kite", "drum"];
-
     [GalleryScene("keepers")]
     private static void Keepers()
     {
@@ -17,9 +15,9 @@ internal static class Island
         SceneLook.Samples = 4;
         Shapes.Put<Light>("moon", default).Transform.LookAt(new Vector3(0.5f, -1.6f, 0.9f), Vector3.UnitY);
         Shapes.PutCube(Shapes.From(0x4A6EA8), new Vector3(0, -0.05f, 0), new Vector3(20, 0.1f, 20));
-        for (var i = 0; i < keepers.Length; i++)
+        for (var i = 0; i < 6; i++)
         {
-            var model = Open<SceneObject>($"role/keeper_{keepers[i]}", $"keeper_{keepers[i]}").Copy();
+            var model = Open<SceneObject>($"role/keeper_{i + 1:00}", $"keeper_{i + 1:00}").Copy();
             model.Transform.Position = new Vector3(i % 2 * 2.3f - 1.15f, 0, 4.4f - i / 2 * 4.4f);
             model.Transform.LocalEuler = new Vector3(0, 180, 0);
         }
