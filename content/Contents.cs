@@ -36,6 +36,7 @@ internal static class Contents
         build.Package("main", "ui/common.qpk", Widgets.Add);
         build.Package("main", "prefab02/common/labletips.qpk", package => package.Template(ShortNotice.Compose(new Blocks(package))));
         build.Package("res", "sound/none.qpk", package => package.File("none", "content/layers.json"));
+        build.Package("main", "atlas/keepers.qpk", Portraits.Add);
         foreach (var keeper in Keepers.All) build.Package("res", $"role/{keeper.Name}.qpk", keeper.AddTo);
         build.Scripts("content/lua");
         build.Tables("content/tables");
