@@ -33,6 +33,12 @@ public sealed partial class SceneObject
         return component;
     }
 
+    /// <summary>By the full name of the class, as templates write it. Only components of the program can be added.</summary>
+    public Component Add(string className) =>
+        StoredClass.Find(className)?.Type is { } type && type.IsSubclassOf(typeof(Component))
+            ? Add(type)
+            : throw new ArgumentException("There is no component " + className);
+
     public T? Get<T>() where T : class
     {
         foreach (var component in components)

@@ -11,7 +11,7 @@ public sealed class Font : EngineObject
     private Font(SKTypeface? face) => this.face = face;
 
     /// <summary>The system's Chinese font, for texts without a font of their own.</summary>
-    internal static Font System { get; } = new(SystemFonts.Chinese) { Name = "system" };
+    public static Font System { get; } = new(SystemFonts.Chinese) { Name = "system" };
 
     /// <summary>Prepares characters, so that the first text with them does not have to.</summary>
     public void Request(string text, int size, TextStyle s)

@@ -1,5 +1,6 @@
 using Engine;
 using Teskor;
+using zub.util;
 
 /// <summary>Reads scripts where the version table says they lie.</summary>
 public sealed class LuaLoader : LuaReader
@@ -22,8 +23,7 @@ public sealed class LuaLoader : LuaReader
     /// <summary>A script author's own version of a module.</summary>
     private static byte[]? ReadOwn(string fileName)
     {
-        var folder = Folders.Data + "/lua";
-        var path = Path.GetFullPath(fileName + ".lua", folder);
-        return path.StartsWith(folder + "/", StringComparison.Ordinal) && File.Exists(path) ? File.ReadAllBytes(path) : null;
+        var path = FileUtilNew.PathInside(Folders.Data + "/lua", fileName + ".lua");
+        return File.Exists(path) ? File.ReadAllBytes(path) : null;
     }
 }

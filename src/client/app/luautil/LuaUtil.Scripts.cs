@@ -78,8 +78,8 @@ public static partial class LuaUtil
     [Lua]
     public static byte[]? GetbytesForStreamingAssets(string path)
     {
-        var file = Path.GetFullPath(path.Replace(PackagedScheme, ""), Folders.Packaged);
-        return file.StartsWith(Folders.Packaged + "/", StringComparison.Ordinal) && File.Exists(file) ? File.ReadAllBytes(file) : null;
+        var file = FileUtilNew.PathInside(Folders.Packaged, path.Replace(PackagedScheme, ""));
+        return File.Exists(file) ? File.ReadAllBytes(file) : null;
     }
 
     [Lua] public static string GetRelativePath() => "file://" + Folders.Packaged + "/";

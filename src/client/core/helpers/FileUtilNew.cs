@@ -21,6 +21,13 @@ public static class FileUtilNew
         return (url.StartsWith('/') ? "file://" : "file:///") + url;
     }
 
+    /// <summary>The path of something in a folder or below it; null when the name leads out of it.</summary>
+    public static string? PathInside(string folder, string name)
+    {
+        var path = Path.GetFullPath(name.TrimStart('/'), folder);
+        return path.StartsWith(folder + "/", StringComparison.Ordinal) ? path : null;
+    }
+
     public static void CopyStream(Stream input, Stream output) => input.CopyTo(output, 32768);
 
     /// <summary>There is no cache of the platform's own.</summary>

@@ -45,6 +45,12 @@ public class PointerEvent(EventSystem? system)
     /// <summary>The press may still become a click.</summary>
     public bool Eligible { get; set; }
 
+    /// <summary>Who gets the drag, whatever handlers write into <see cref="DragTarget"/>.</summary>
+    internal SceneObject? DragReceiver { get; set; }
+
+    /// <summary>Lets another object go on with the drag.</summary>
+    public void PassDrag(SceneObject to) => DragTarget = DragReceiver = to;
+
     /// <summary>Notes that an object begins to handle this event; false while it already does.</summary>
     internal bool Enter(SceneObject o, Type handler)
     {

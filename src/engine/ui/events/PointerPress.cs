@@ -15,7 +15,6 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
     private readonly PointerEvent e = new(system) { Pointer = pointer };
     private HitRecord top;
     private SceneObject? pressed;
-    private SceneObject? dragTarget;
     private bool dragging;
     private bool eligible;
     private SceneObject? lastPressed;
@@ -30,6 +29,8 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
 
     /// <summary>The topmost object under the pointer.</summary>
     public SceneObject? Current => Events.Hears(top.Object) ? top.Object : null;
+
+    private SceneObject? DragTarget { get => e.DragReceiver; set => e.DragReceiver = value; }
 
     /// <summary>Brings the place and what lies under it up to date.</summary>
     public void Move(Vector2 place)
@@ -57,16 +58,16 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
         if (isTouch) system.Observer?.Down(Tell());
         var taken = taker != null && Events.Send<IPointerDown>(taker, Tell());
         pressed = taken ? taker : Events.HandlerOf<IPointerClick>(Current);
-        dragTarget = Events.HandlerOf<IDrag>(Current);
-        if (dragTarget != null) Events.Send<IPotentialDrag>(dragTarget, Tell());
+        DragTarget = Events.HandlerOf<IDrag>(Current);
+        if (DragTarget != null) Events.Send<IPotentialDrag>(DragTarget, Tell());
     }
 
     public void Drag()
     {
-        if (dragTarget == null || e.Delta == default) return;
-        if (!dragging && !BeginDrag(dragTarget)) return;
+        if (DragTarget == null || e.Delta == default) return;
+        if (!dragging && !BeginDrag(DragTarget)) return;
         system.Observer?.Drag(Tell());
-        Events.Send<IDrag>(dragTarget, Tell());
+        Events.Send<IDrag>(DragTarget, Tell());
     }
 
     public void Release()
@@ -84,10 +85,10 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
         {
             Events.SendUp<IDrop>(Current, Tell());
         }
-        if (dragging && dragTarget != null)
+        if (dragging && DragTarget != null)
         {
             system.Observer?.EndDrag(Tell());
-            Events.Send<IEndDrag>(dragTarget, Tell());
+            Events.Send<IEndDrag>(DragTarget, Tell());
         }
         Forget();
     }
@@ -113,7 +114,7 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
     public void Cancel()
     {
         TellCancelled(pressed);
-        if (dragTarget != pressed) TellCancelled(dragTarget);
+        if (DragTarget != pressed) TellCancelled(DragTarget);
         Forget();
     }
 
@@ -145,7 +146,7 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
     {
         e.Current = Current;
         e.Pressed = pressed;
-        e.DragTarget = dragTarget;
+        e.DragTarget = DragTarget;
         e.Selected = system.Selected;
         e.Dragging = dragging;
         e.Eligible = eligible;
@@ -178,7 +179,7 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
     /// <summary>A press on something that was destroyed or switched off is over, and nobody hears of it.</summary>
     private bool EndWhenGone()
     {
-        if (!IsGone(pressed) && !IsGone(dragTarget)) return false;
+        if (!IsGone(pressed) && !IsGone(DragTarget)) return false;
         Cancel();
         return true;
     }
@@ -192,5 +193,5 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
         foreach (var listener in listeners.List) listener.PressCancelled();
     }
 
-    private void Forget() => (pressed, dragTarget, dragging, eligible) = (null, null, false, false);
+    private void Forget() => (pressed, DragTarget, dragging, eligible) = (null, null, false, false);
 }

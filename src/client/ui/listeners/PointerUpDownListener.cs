@@ -1,0 +1,98 @@
+using Engine;
+using zub;
+using zub.ui.ext;
+using zub.util;
+
+namespace uiext;
+
+/// <summary>Tells the scripts of each step of a press, and shrinks its object meanwhile where that is wanted.</summary>
+[LuaClass("uiext.PointerUpDownListener"), Stored("uiext.PointerUpDownListener")]
+public sealed class PointerUpDownListener : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit, IPointerClick
+{
+    private readonly AnimScale animScale = new();
+    private bool _clickScale;
+    private bool _customedScale;
+    private bool mIsPointDown;
+
+    [Lua] public LuaFunction? onup { get; set; }
+
+    [Lua] public LuaFunction? ondown { get; set; }
+
+    [Lua] public LuaFunction? onenter { get; set; }
+
+    [Lua] public LuaFunction? onexit { get; set; }
+
+    [Lua] public LuaFunction? onclick { get; set; }
+
+    /// <summary>Kept for the scripts.</summary>
+    [Lua] public LuaFunction? ondisable { get; set; }
+
+    /// <summary>Whether the player's guide waits for this press.</summary>
+    [Lua] public bool IsGuideBtn { get; set; }
+
+    [Lua] public bool IsVibrate { get; set; } = true;
+
+    /// <summary>Whether the object shrinks; pictures do unless told otherwise.</summary>
+    [Lua]
+    public bool clickScale
+    {
+        get => _clickScale;
+        set => (_clickScale, _customedScale) = (value, true);
+    }
+
+    [Lua]
+    public void OnPointerDown(PointerEvent e)
+    {
+        if (mIsPointDown) return;
+        mIsPointDown = true;
+        if (_clickScale) animScale.clickScale();
+        Tell(ondown, e);
+        if (IsGuideBtn) Messenger.Broadcast("guide.button.point.down", Object);
+        if (IsVibrate) Messenger.Broadcast("ui.click.vibrate");
+    }
+
+    [Lua]
+    public void OnPointerUp(PointerEvent e)
+    {
+        mIsPointDown = false;
+        if (_clickScale) animScale.reClickScale();
+        Tell(onup, e);
+        if (IsGuideBtn) Messenger.Broadcast("guide.button.click", Object);
+    }
+
+    [Lua] public void OnPointerEnter(PointerEvent e) => Tell(onenter, e);
+
+    [Lua]
+    public void OnPointerExit(PointerEvent e)
+    {
+        mIsPointDown = false;
+        Tell(onexit, e);
+    }
+
+    [Lua]
+    public void OnPointerClick(PointerEvent e)
+    {
+        mIsPointDown = false;
+        Tell(onclick, e);
+    }
+
+    protected override void WhenStarted()
+    {
+        if (!_customedScale && Object.Get<Image>() is { } image) Follow(image);
+        animScale.Init(Transform);
+        if (Object.Get<UIClickInfo>() is { } info) clickScale = info.no_off;
+    }
+
+    protected override void WhenDisabled() => animScale.Recover();
+
+    private void Follow(Image image)
+    {
+        if (image.Sprite is not { } sprite) LoggerHelper.Warning("Missing sprite:" + Name, true);
+        else if (sprite.Name is not ("heidi_1" or "jaxo_nil")) clickScale = true;
+    }
+
+    private static void Tell(LuaFunction? function, PointerEvent e)
+    {
+        if (function.Alive()) function.Call(e);
+    }
+}

@@ -1,0 +1,112 @@
+using System.Collections;
+using System.Numerics;
+using Engine;
+using zub;
+
+namespace uiext;
+
+/// <summary>An item of a list that the scripts hear of when it is chosen, or held for a while.</summary>
+[LuaClass("uiext.SelectListener"), Stored("uiext.SelectListener")]
+public sealed class SelectListener : Component, ISelect, IPointerDown, IPointerUp, IPointerExit, IRecyclable
+{
+    private const float ScaleSeconds = 0.15f;
+    private const int ClickSound = 102;
+
+    private bool mIsPointDown;
+    private float mPointerDownTime;
+
+    [Lua] public LuaFunction? func { get; set; }
+
+    [Lua] public LuaFunction? longPressfunc { get; set; }
+
+    /// <summary>Passed to both functions.</summary>
+    [Lua] public object? data { get; set; }
+
+    /// <summary>Passed first.</summary>
+    [Lua] public LuaTable? target { get; set; }
+
+    /// <summary>Whether the player's guide waits for this click.</summary>
+    [Lua] public bool IsGuideBtn { get; set; }
+
+    /// <summary>Seconds after which a press is a long one.</summary>
+    [Lua] public float longPressLimit { get; set; } = 0.3f;
+
+    [Lua] public int audioCfgId { get; set; } = ClickSound;
+
+    /// <summary>The size at rest.</summary>
+    [Lua] public Vector3 mOrginScale { get; set; }
+
+    /// <summary>The size of the pulse, as a share of that at rest.</summary>
+    [Lua] public float Size { get; set; } = 0.85f;
+
+    [Lua] public bool IsAni { get; set; }
+
+    [Lua] public bool IsVibrate { get; set; } = true;
+
+    private bool IsLong => longPressfunc.Alive() && Clock.RealNow - mPointerDownTime >= longPressLimit;
+
+    /// <summary>Lets the object pulse when it is pressed.</summary>
+    [Lua] public void SetAniScale(float s) => (mOrginScale, IsAni) = (new Vector3(s), true);
+
+    public void OnSelect(PointerEvent e)
+    {
+    }
+
+    public void OnPointerDown(PointerEvent e)
+    {
+        mPointerDownTime = Clock.RealNow;
+        if (longPressfunc.Alive() && !mIsPointDown)
+        {
+            StopAll();
+            Run(LongPress());
+        }
+        mIsPointDown = true;
+        if (IsAni)
+        {
+            Transform.Scale(mOrginScale * Size, ScaleSeconds);
+            Transform.Scale(mOrginScale, ScaleSeconds).Delay(ScaleSeconds);
+        }
+        if (IsVibrate) Messenger.Broadcast("ui.click.vibrate");
+    }
+
+    public void OnPointerUp(PointerEvent e)
+    {
+        mIsPointDown = false;
+        StopAll();
+        if (e.Dragging || IsLong) return;
+        LuaManager.Instance?.CallFunction("UIController.OnPlayAudio", audioCfgId);
+        if (!func.Alive()) return;
+        Call(func);
+        if (IsGuideBtn) Messenger.Broadcast("guide.button.click", Object);
+    }
+
+    [Lua] public void OnPointerExit(PointerEvent e) => mIsPointDown = false;
+
+    [Lua]
+    public void Recycle()
+    {
+        Release();
+        Enabled = false;
+    }
+
+    protected override void WhenDestroyed() => Release();
+
+    private IEnumerator LongPress()
+    {
+        yield return Wait.Seconds(longPressLimit);
+        if (longPressfunc.Alive() && !IsGuideBtn) Call(longPressfunc);
+    }
+
+    private void Call(LuaFunction function)
+    {
+        if (target.Alive()) function.Call(target, data);
+        else function.Call(data);
+    }
+
+    private void Release()
+    {
+        func?.Dispose();
+        target?.Dispose();
+        (func, target, longPressfunc) = (null, null, null);
+    }
+}

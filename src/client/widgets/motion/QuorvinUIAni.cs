@@ -1,0 +1,142 @@
+using System.Numerics;
+using Engine;
+
+namespace uiext;
+
+/// <summary>
+/// Lets a part of the interface come in and go out: each of the two is a list of motions that play one after another.
+/// </summary>
+[LuaClass("uiext.QuorvinUIAni"), Stored("uiext.QuorvinUIAni")]
+public sealed partial class QuorvinUIAni : Component
+{
+    /// <summary>All but invisible, until the first frame of the way in.</summary>
+    private const float WaitingAlpha = 0.002f;
+
+    private bool isPlayShowAni;
+    private Sequence? mShowSp;
+
+    [Lua] public List<MotionStep> ShowBehaviors { get; set; } = [];
+
+    [Lua] public List<MotionStep> HideBehaviors { get; set; } = [];
+
+    /// <summary>Whether it comes in by itself, and together with its panel.</summary>
+    [Lua, Stored] public bool IsAutoPlay { get; set; } = true;
+
+    [Lua] public bool IsPlayingShowAni { get; set; }
+
+    [Lua] public bool IsPlayingHideAni { get; set; }
+
+    [Lua] public RectTransform RectTransform => Object.Rect!;
+
+    [Lua] public CanvasGroup CanvasGroup => Object.Get<CanvasGroup>() ?? Object.Add<CanvasGroup>();
+
+    private bool ComesByItself => IsAutoPlay && HasShowAni();
+
+    [Lua] public bool HasShowAni() => ShowBehaviors.Exists(static step => step.HasMotion);
+
+    [Lua] public bool HasHideAni() => HideBehaviors.Exists(static step => step.HasMotion);
+
+    /// <summary>Seconds of the whole way in.</summary>
+    [Lua] public float GetShowAniLength() => ShowBehaviors.Sum(GetOneViewBehaviourLength);
+
+    [Lua] public float GetHideAniLength() => HideBehaviors.Sum(GetOneViewBehaviourLength);
+
+    [Lua]
+    public void PlayShowAni(Action? finished)
+    {
+        isPlayShowAni = false;
+        IsPlayingShowAni = true;
+        SetShowAniStart();
+        PlayOneShowAni(0, () =>
+        {
+            IsPlayingShowAni = false;
+            finished?.Invoke();
+        });
+    }
+
+    [Lua]
+    public void PlayHideAni(Action? finished)
+    {
+        IsPlayingHideAni = true;
+        PlayOneHideAni(0, finished);
+    }
+
+    /// <summary>Ends all motion where it is.</summary>
+    [Lua]
+    public void StopAni()
+    {
+        IsPlayingShowAni = IsPlayingHideAni = false;
+        Tweens.Kill(Id);
+    }
+
+    public static float GetOneViewBehaviourLength(MotionStep step) =>
+        Channels(step).Where(static channel => channel.Enabled).Select(static channel => channel.Delay + channel.Duration).DefaultIfEmpty().Max();
+
+    protected override void WhenCreated()
+    {
+        UpdateStartValues();
+        if (ComesByItself) CanvasGroup.Alpha = WaitingAlpha;
+    }
+
+    protected override void WhenEnabled()
+    {
+        if (!ComesByItself) return;
+        isPlayShowAni = true;
+        CanvasGroup.Alpha = WaitingAlpha;
+    }
+
+    protected override void WhenDisabled() => isPlayShowAni = false;
+
+    protected override void EachFrame()
+    {
+        if (isPlayShowAni && Transform.Parent != null) PlayShowAni(null);
+    }
+
+    protected override void WhenDestroyed() => StopAni();
+
+    private void PlayOneShowAni(int index, Action finished)
+    {
+        while (index < ShowBehaviors.Count && !ShowBehaviors[index].HasMotion) index++;
+        if (index >= ShowBehaviors.Count)
+        {
+            finished();
+            return;
+        }
+        if (mShowSp != null) Tweens.Kill(Id);
+        var step = ShowBehaviors[index];
+        mShowSp = Play(step, MoveFrom(step.Move), () =>
+        {
+            mShowSp = null;
+            PlayOneShowAni(index + 1, finished);
+        });
+    }
+
+    private void PlayOneHideAni(int index, Action? finished)
+    {
+        while (index < HideBehaviors.Count && !HideBehaviors[index].HasMotion) index++;
+        if (index >= HideBehaviors.Count)
+        {
+            finished?.Invoke();
+            IsPlayingHideAni = false;
+            return;
+        }
+        Tweens.Kill(Id);
+        var step = HideBehaviors[index];
+        Play(step, step.Move.From(RectTransform, StartPosition), () => PlayOneHideAni(index + 1, finished));
+    }
+
+    /// <summary>The enabled properties of one step, side by side.</summary>
+    private Sequence Play(MotionStep step, Vector3 moveFrom, Action then)
+    {
+        var (rect, all) = (RectTransform, new Sequence());
+        if (step.Move.Enabled) all.Insert(0, MoveTween(rect, step.Move, moveFrom, step.Move.To(rect, StartPosition)));
+        if (step.Rotate.Enabled) all.Insert(0, RotateTween(rect, step.Rotate, step.Rotate.From(rect, StartRotation), step.Rotate.To(rect, StartRotation)));
+        if (step.Scale.Enabled) all.Insert(0, ScaleTween(rect, step.Scale, step.Scale.From(rect, StartScale), step.Scale.To(rect, StartScale)));
+        if (step.Fade.Enabled) all.Insert(0, FadeTween(rect, step.Fade, step.Fade.From(rect, StartAlpha), step.Fade.To(rect, StartAlpha)));
+        if (step.Size.Enabled) all.Insert(0, SizeDeltaTween(rect, step.Size, step.Size.From(rect, StartSizeDelta), step.Size.To(rect, StartSizeDelta)));
+        all.Id(Id).OnDone(then);
+        return all;
+    }
+
+    private static IEnumerable<MotionChannel> Channels(MotionStep step) => [step.Move, step.Rotate, step.Scale, step.Fade, step.Size];
+}
