@@ -10,6 +10,7 @@ internal static class CoreMeasures
 {
     private const int Broadcasts = 1_000_000;
     private const int Timers = 100_000;
+    private const int LongestDelayMs = 1_000_000;
     private const int LogThreads = 8;
     private const int LinesPerThread = 20_000;
 
@@ -39,28 +40,28 @@ internal static class CoreMeasures
         Measure.AtMost("core.broadcast-to-direct-calls", ratio, 10);
     }
 
-    /// <summary>Both sides keep an entry a timer, with its handler and its time, and call it in order.</summary>
+    /// <summary>Both sides live on from round to round and keep an entry a timer, with its handler and its time.</summary>
     [Suite("core")]
     private static void TimerService()
     {
         var random = new Random(3);
-        var dueTimes = Enumerable.Range(0, Timers).Select(_ => (uint)random.Next(1_000_000)).ToArray();
+        var delays = Enumerable.Range(0, Timers).Select(_ => (uint)random.Next(LongestDelayMs)).ToArray();
         Action<int> handler = First;
+        var clock = new LeapClock();
+        var timers = new TimerService<uint>(timer => timer.NTimerId) { Clock = { Source = clock } };
+        var queue = new PriorityQueue<AbsTimerData, ulong>();
         var ratio = Ratio(
             () => Seconds(() =>
             {
-                var timers = new TimerService<uint>(timer => timer.NTimerId);
-                foreach (var due in dueTimes) timers.Add(new TimerData<int>(1), handler, due, 0);
-                timers.Clock.Source = new Later();
-                timers.Tick();
+                foreach (var delay in delays) timers.Add(new TimerData<int>(1), handler, delay, 0);
+                clock.Leap(LongestDelayMs + 1);
                 timers.TickAll();
             }),
             () => Seconds(() =>
             {
-                var queue = new PriorityQueue<AbsTimerData, ulong>();
-                foreach (var due in dueTimes)
+                foreach (var delay in delays)
                 {
-                    queue.Enqueue(new TimerData<int>(1) { Action = handler, UnNextTick = due }, due);
+                    queue.Enqueue(new TimerData<int>(1) { Action = handler, UnNextTick = delay }, delay);
                 }
                 while (queue.TryDequeue(out var timer, out _)) timer.DoAction();
             }));
@@ -106,9 +107,12 @@ internal static class CoreMeasures
         });
     }
 
-    /// <summary>How much longer the one takes: the middle of several rounds that time both in turn.</summary>
+    /// <summary>
+    /// How much longer the one takes: the middle of several rounds that time both in turn, after some in which the code
+    /// warms up.
+    /// </summary>
     private static double Ratio(Func<double> measured, Func<double> plain) =>
-        Enumerable.Range(0, 15).Select(_ => measured() / plain()).Order().ElementAt(7);
+        Enumerable.Range(0, 30).Select(_ => measured() / plain()).Skip(15).Order().ElementAt(7);
 
     private static double Seconds(Action work)
     {
@@ -117,13 +121,15 @@ internal static class CoreMeasures
         return watch.Elapsed.TotalSeconds;
     }
 
-    /// <summary>A clock on which everything is due from the second tick on.</summary>
-    private sealed class Later : TimeProvider
+    /// <summary>A clock that stands still between its leaps.</summary>
+    private sealed class LeapClock : TimeProvider
     {
-        private long seconds;
+        private long nowMs;
 
-        public override long TimestampFrequency => 1;
+        public override long TimestampFrequency => 1000;
 
-        public override long GetTimestamp() => seconds == 0 ? seconds++ : 10_000;
+        public override long GetTimestamp() => nowMs;
+
+        public void Leap(int milliseconds) => nowMs += milliseconds;
     }
 }

@@ -9,13 +9,13 @@ public sealed class KeyedPriorityQueue<K, V, P>
     where V : class
 {
     /// <summary>
-    /// The heap, from slot 1 on. Its nodes name their elements by tickets: moving them touches no reference and no key.
-    /// The free slots behind them hold the free tickets.
+    /// The heap, from slot 1 on. Its nodes name their values by tickets, so that moving them costs little. The free slots
+    /// behind them hold the free tickets.
     /// </summary>
     private HeapNode[] heap = [];
 
-    /// <summary>The element of each ticket.</summary>
-    private (K Key, V Value)[] elements = [];
+    /// <summary>The value of each ticket.</summary>
+    private V?[] values = [];
 
     /// <summary>The slot of each ticket.</summary>
     private int[] slotOf = [];
@@ -25,6 +25,9 @@ public sealed class KeyedPriorityQueue<K, V, P>
 
     private int size;
 
+    /// <summary>Tickets above this one were not used since the queue was last empty.</summary>
+    private int lastTicket;
+
     public KeyedPriorityQueue() => Clear();
 
     public event EventHandler<KeyedPriorityQueueHeadChangedEventArgs<V>>? FirstElementChanged;
@@ -32,38 +35,42 @@ public sealed class KeyedPriorityQueue<K, V, P>
     public int Count => size;
 
     /// <summary>The keys in the heap's own order, which is not that of the priorities.</summary>
-    public IReadOnlyList<K> Keys => [.. heap[1..(size + 1)].Select(node => elements[node.Ticket].Key)];
+    public IReadOnlyList<K> Keys => [.. heap[1..(size + 1)].Select(node => node.Key)];
 
     /// <summary>The values in the heap's own order, which is not that of the priorities.</summary>
-    public IReadOnlyList<V> Values => [.. heap[1..(size + 1)].Select(node => elements[node.Ticket].Value)];
+    public IReadOnlyList<V> Values => [.. heap[1..(size + 1)].Select(node => values[node.Ticket]!)];
 
     /// <summary>Adds a value; one that has the same key is replaced.</summary>
     public void Enqueue(K key, V value, P priority)
     {
         if (size + 1 == heap.Length) Grow(heap.Length * 2);
-        if (!map.TryAdd(key, heap[size + 1].Ticket))
+        var ticket = size < lastTicket ? heap[size + 1].Ticket : lastTicket + 1;
+        if (!map.TryAdd(key, ticket))
         {
             Remove(key);
-            map.Add(key, heap[size + 1].Ticket);
+            Enqueue(key, value, priority);
+            return;
         }
         var oldHead = Peek();
-        var ticket = heap[++size].Ticket;
-        elements[ticket] = (key, value);
-        MoveUp(size, new HeapNode(priority, ticket));
+        size++;
+        lastTicket = Math.Max(lastTicket, ticket);
+        values[ticket] = value;
+        MoveUp(size, new HeapNode(priority, key, ticket));
         RaiseHeadChangedEvent(oldHead, Peek());
     }
 
     public V? Dequeue()
     {
         if (size == 0) return null;
-        var (key, value) = elements[heap[1].Ticket];
-        map.Remove(key);
+        var first = heap[1];
+        var value = values[first.Ticket];
+        map.Remove(first.Key);
         FreeSlot(1);
         RaiseHeadChangedEvent(null, Peek());
         return value;
     }
 
-    public V? Peek() => size > 0 ? elements[heap[1].Ticket].Value : null;
+    public V? Peek() => size > 0 ? values[heap[1].Ticket] : null;
 
     public bool Contains(K key) => map.ContainsKey(key);
 
@@ -71,7 +78,7 @@ public sealed class KeyedPriorityQueue<K, V, P>
     {
         if (!map.Remove(key, out var ticket)) return null;
         var oldHead = Peek();
-        var removed = elements[ticket].Value;
+        var removed = values[ticket];
         FreeSlot(slotOf[ticket]);
         RaiseHeadChangedEvent(oldHead, Peek());
         return removed;
@@ -87,9 +94,9 @@ public sealed class KeyedPriorityQueue<K, V, P>
     {
         map.Clear();
         heap = [];
-        elements = [];
+        values = [];
         slotOf = [];
-        size = 0;
+        size = lastTicket = 0;
         Grow(4);
     }
 
@@ -97,17 +104,15 @@ public sealed class KeyedPriorityQueue<K, V, P>
 
     private void Grow(int length)
     {
-        var ticket = heap.Length;
         Array.Resize(ref heap, length);
-        Array.Resize(ref elements, length);
+        Array.Resize(ref values, length);
         Array.Resize(ref slotOf, length);
-        for (; ticket < length; ticket++) heap[ticket] = new HeapNode(default!, ticket);
     }
 
     private V? Search(P priority, int slot, Predicate<V> match)
     {
         if (slot > size || !IsHigher(heap[slot].Priority, priority)) return null;
-        var value = elements[heap[slot].Ticket].Value;
+        var value = values[heap[slot].Ticket]!;
         return match(value) ? value : Search(priority, 2 * slot, match) ?? Search(priority, 2 * slot + 1, match);
     }
 
@@ -116,8 +121,9 @@ public sealed class KeyedPriorityQueue<K, V, P>
     {
         var ticket = heap[slot].Ticket;
         var last = heap[size];
-        heap[size--] = new HeapNode(default!, ticket);
-        elements[ticket] = default;
+        heap[size--] = new HeapNode(default!, default!, ticket);
+        values[ticket] = null;
+        if (size == 0) lastTicket = 0;
         if (slot > size) return;
         if (slot > 1 && IsHigher(last.Priority, heap[slot / 2].Priority)) MoveUp(slot, last);
         else MoveDown(slot, last);
@@ -154,5 +160,5 @@ public sealed class KeyedPriorityQueue<K, V, P>
         FirstElementChanged(this, new KeyedPriorityQueueHeadChangedEventArgs<V>(oldHead, newHead));
     }
 
-    private readonly record struct HeapNode(P Priority, int Ticket);
+    private readonly record struct HeapNode(P Priority, K Key, int Ticket);
 }
