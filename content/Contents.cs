@@ -1,6 +1,7 @@
 using BattleScene;
 using Builder;
 using Content.Art;
+using Content.Island;
 using Content.Models;
 using Content.Scenes;
 using Content.Screens;
@@ -38,6 +39,7 @@ internal static class Contents
         build.Package("res", "sound/none.qpk", package => package.File("none", "content/layers.json"));
         build.Package("main", "atlas/keepers.qpk", Portraits.Add);
         foreach (var keeper in Keepers.All) build.Package("res", $"role/{keeper.Name}.qpk", keeper.AddTo);
+        build.Package("res", "scene/scene_main.qpk", HomeIsland.AddTo);
         build.Scripts("content/lua");
         build.Tables("content/tables");
     }

@@ -23,6 +23,17 @@ internal static class Island
         }
     }
 
+    [GalleryScene("island")]
+    private static void Home()
+    {
+        for (var i = 1; i <= 6; i++) Package.Open(PathOf($"role/keeper_{i:00}"));
+        Package.Open(PathOf("scene/scene_main"));
+        Scenes.LoadAsync("scene_main", additive: false);
+        SceneLook.Samples = 4;
+    }
+
+    private static string PathOf(string package) => Path.Combine(Folders.Packaged, $"../content/res/{package}.qpk");
+
     private static T Open<T>(string package, string asset) where T : EngineObject =>
-        (T)Package.Open(Path.Combine(Folders.Packaged, $"../content/res/{package}.qpk"))!.Load(asset, typeof(T))!;
+        (T)Package.Open(PathOf(package))!.Load(asset, typeof(T))!;
 }

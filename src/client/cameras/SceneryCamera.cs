@@ -1,0 +1,97 @@
+using System.Numerics;
+using Engine;
+
+namespace zub.view;
+
+/// <summary>
+/// Lets the player look around a place: a finger drags the ground along, two fingers or the wheel bring it closer. The
+/// camera keeps its direction and looks at a point on the ground that cannot leave its bounds.
+/// </summary>
+public sealed class SceneryCamera : Component
+{
+    private const float WheelStep = 0.9f;
+
+    /// <summary>Seconds in which the picture catches up with the finger.</summary>
+    private const float Softness = 0.08f;
+
+    private Camera? lens;
+    private Vector2 wantedFocus;
+    private float wantedDistance;
+    private int fingers;
+    private bool isTaken;
+    private Vector2 middle;
+    private float spread;
+
+    /// <summary>The point on the ground (x and z of the world) in the middle of the picture.</summary>
+    [Stored] public Vector2 Focus { get; set; }
+
+    [Stored] public Vector2 LowestFocus { get; set; }
+
+    [Stored] public Vector2 HighestFocus { get; set; }
+
+    [Stored] public float Distance { get; set; } = 20;
+
+    [Stored] public float Nearest { get; set; } = 10;
+
+    [Stored] public float Farthest { get; set; } = 30;
+
+    /// <summary>Degrees that the picture shows from left to right, whatever its height.</summary>
+    [Stored] public float Breadth { get; set; } = 30;
+
+    protected override void WhenStarted()
+    {
+        lens = Object.Get<Camera>();
+        (wantedFocus, wantedDistance) = (Focus, Distance);
+    }
+
+    protected override void EachFrame()
+    {
+        if (lens == null) return;
+        var halfWidth = MathF.Tan(Breadth * MathF.PI / 360);
+        lens.FieldOfView = MathF.Atan(halfWidth * Screen.Height / Screen.Width) * 360 / MathF.PI;
+        Follow(2 * halfWidth / Screen.Width);
+
+        var share = 1 - MathF.Exp(-Clock.RealStep / Softness);
+        Focus += (wantedFocus - Focus) * share;
+        Distance += (wantedDistance - Distance) * share;
+        Transform.Position = new Vector3(Focus.X, 0, Focus.Y) - Transform.Forward * Distance;
+    }
+
+    /// <param name="unitsPerPixel">For one unit of distance.</param>
+    private void Follow(float unitsPerPixel)
+    {
+        var (count, place, width) = Hand();
+        if (count != fingers)
+        {
+            // What began on a button belongs to the button until all fingers are lifted.
+            if (fingers == 0) isTaken = EventSystem.Current is { } ui && ui.IsOverUi(Input.Touches.Count > 0 ? Input.Touches[0].Finger : -1);
+            (fingers, middle, spread) = (count, place, width);
+        }
+        if (count > 0 && !isTaken)
+        {
+            var move = (place - middle) * unitsPerPixel * wantedDistance;
+            wantedFocus -= new Vector2(move.X, move.Y / MathF.Max(0.3f, -Transform.Forward.Y));
+            if (count > 1 && width > 0) wantedDistance *= spread / width;
+        }
+        (middle, spread) = (place, width);
+        if (Input.Wheel != 0 && EventSystem.Current?.IsOverUi() != true) wantedDistance *= MathF.Pow(WheelStep, Input.Wheel);
+        wantedFocus = Vector2.Clamp(wantedFocus, LowestFocus, HighestFocus);
+        wantedDistance = Math.Clamp(wantedDistance, Nearest, Farthest);
+    }
+
+    /// <summary>The fingers on the screen (or the mouse), the point between the first two, and how far these are apart.</summary>
+    private static (int Count, Vector2 Middle, float Spread) Hand()
+    {
+        var count = 0;
+        var (first, second) = (Vector2.Zero, Vector2.Zero);
+        foreach (var touch in Input.Touches)
+        {
+            if (touch.Phase is TouchPhase.Ended or TouchPhase.Cancelled) continue;
+            if (count == 0) first = touch.Position;
+            if (count == 1) second = touch.Position;
+            count++;
+        }
+        if (count == 0 && Input.Held(0)) return (1, new Vector2(Input.Pointer.X, Input.Pointer.Y), 0);
+        return count < 2 ? (count, first, 0) : (2, (first + second) / 2, Vector2.Distance(first, second));
+    }
+}
