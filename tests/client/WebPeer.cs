@@ -34,6 +34,9 @@ internal sealed class WebPeer : IDisposable
 
     public string Url { get; }
 
+    /// <summary>What a path is answered with; others get an empty page.</summary>
+    public Dictionary<string, byte[]> Files { get; } = [];
+
     /// <summary>How many requests were under way at the same time, at most.</summary>
     public int MostAtOnce { get; private set; }
 
@@ -60,6 +63,6 @@ internal sealed class WebPeer : IDisposable
         await Task.Delay(answerMs);
         lock (bodies) bodies.Add(request.Request.Url!.PathAndQuery + " " + body);
         Interlocked.Decrement(ref open);
-        request.Response.Close();
+        request.Response.Close(Files.GetValueOrDefault(request.Request.Url.AbsolutePath, []), false);
     }
 }

@@ -8,6 +8,7 @@ namespace zub.util;
 [LuaClass("zub.util.WWWUtil")]
 public static class WWWUtil
 {
+    private const int PatienceSeconds = 10;
     private const string FormType = "application/x-www-form-urlencoded;charset=utf-8";
 
     private static WWWRunner? runner;
@@ -27,12 +28,23 @@ public static class WWWUtil
         }
     }
 
+    /// <summary>Loads a picture; null when none arrives.</summary>
+    [Lua]
+    public static void GetTexture(string url, Action<Texture?>? cb) => Runner.Run(LoadTexture(url, cb));
+
     /// <summary>Posts a tracking point once; a failure is logged.</summary>
     [Lua]
     public static void StartPostBIEvent(string url, string msg)
     {
         InPostBI = true;
         Runner.Run(PostBIEvent(url, msg));
+    }
+
+    private static IEnumerator LoadTexture(string url, Action<Texture?>? cb)
+    {
+        using var request = WebRequest.Get(url, PatienceSeconds);
+        yield return request;
+        cb?.Invoke(request.Result == WebResult.Success ? Texture.Decode(request.Bytes) : null);
     }
 
     private static IEnumerator PostBIEvent(string url, string msg)

@@ -8,7 +8,7 @@ namespace Client.Tests.res;
 
 /// <summary>
 /// A client with stored packages of its own and a running asset loader. Unless an asset is given, each package holds the
-/// text "name"; it needs the packages that were named with it.
+/// text "name"; it needs the packages that were named with it. Both trees hold the same.
 /// </summary>
 internal sealed class Store : IDisposable
 {
@@ -25,9 +25,11 @@ internal sealed class Store : IDisposable
         File.Delete(VersionTable.DefaultPath);
         using (var table = new VersionTable(VersionTable.DefaultPath))
         {
-            foreach (var (name, _, asset) in packages) Keep(table, "res", name, asset());
-            Keep(table, "res", "res", AssetEntry.Data("manifest", new Manifest(packages.Select(package => (package.Name, "", (IReadOnlyList<string>)package.Needs)))));
-            Keep(table, "main", "main", AssetEntry.Data("manifest", new Manifest([])));
+            foreach (var tree in (string[])["res", "main"])
+            {
+                foreach (var (name, _, asset) in packages) Keep(table, tree, name, asset());
+                Keep(table, tree, tree, AssetEntry.Data("manifest", new Manifest(packages.Select(package => (package.Name, "", (IReadOnlyList<string>)package.Needs)))));
+            }
         }
         Loader = new SceneObject("gameroot").Add<AssetLoader2>();
         Loader.Initialize();

@@ -4,6 +4,7 @@ using Engine;
 using Teskor;
 using zub.game.evt;
 using zub.res;
+using zub.ui.common;
 using zub.util;
 
 namespace zub;
@@ -53,6 +54,7 @@ public sealed partial class Loader
             lua.CallFunction("Jaxo_Services.Clear");
             lua.Close();
         }
+        SpritePool.instance.Restart();
         AssetLoader2.Instance?.Dispose();
         H5AssetsManager.Clean();
         Package.FreeUnused();
