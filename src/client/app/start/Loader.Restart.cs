@@ -3,6 +3,7 @@ using CommonLib;
 using Engine;
 using Teskor;
 using zub.game.evt;
+using zub.game.service.ModelRes;
 using zub.res;
 using zub.ui.common;
 using zub.util;
@@ -47,7 +48,9 @@ public sealed partial class Loader
         TimerManager.Reset();
         TimerManager2.Reset();
         Messenger.AddListener(UIEventType.RESTART_GAME, onRestart);
+        ModelManager.GetInst().ClearPoolModel();
         AudioManager.Instance.clearAudioClipDic();
+        UIModelPool.GetInst().Clear();
         if (LuaManager.Instance is { } lua)
         {
             lua.CallFunction("Jaxo_Models.Clear");

@@ -2,20 +2,47 @@ using Engine;
 
 namespace zub.res;
 
-/// <summary>Marks an object that belongs to a pool.</summary>
+/// <summary>The way of a pooled object back into the pool that gave it out.</summary>
+[Stored("zub.res.PoolGameObject")]
 public sealed class PoolGameObject : Component
 {
-    /// <summary>Whether the object is back in its pool.</summary>
+    /// <summary>Whether it goes back by itself when an object around it does.</summary>
+    public bool autoDispose = true;
+
+    /// <summary>Whether the object is idle in its pool.</summary>
     public bool disposed { get; set; }
 
-    /// <summary>Takes the object back; without one it is destroyed.</summary>
-    internal Action<PoolGameObject>? Pool { get; set; }
+    /// <summary>How often it has gone out.</summary>
+    internal int Uses { get; private set; }
 
+    internal IObjectPool? pool { get; set; }
+
+    /// <summary>Who asked for the object in its present use.</summary>
+    internal ModelLoadHandler? h { get; private set; }
+
+    /// <summary>Begins a use of the object.</summary>
+    internal void GoOut(ModelLoadHandler? handler)
+    {
+        (disposed, h) = (false, handler);
+        Uses++;
+    }
+
+    /// <summary>Gives the object back; one without a pool is destroyed.</summary>
     public void Dispose()
     {
         if (disposed) return;
-        disposed = true;
-        if (Pool != null) Pool(this);
+        if (pool != null) pool.Despawn(this);
         else Life.Destroy(Object);
     }
+
+    /// <summary>A message that anybody may send to the object.</summary>
+    public void DoDispose() => Dispose();
+
+    /// <summary>A message of the pool that takes back an object around this one.</summary>
+    public void OnDespawn()
+    {
+        if (autoDispose) Dispose();
+    }
+
+    protected override void WhenDestroyed() => pool?.OnDestroy(Object);
 }
