@@ -5,6 +5,10 @@ using Content.Island;
 using Content.Models;
 using Content.Scenes;
 using Content.Screens;
+using Content.Screens.Home;
+using Content.Screens.Keepers;
+using Content.Screens.Login;
+using Content.Screens.Settings;
 using Engine;
 
 namespace Content;
@@ -34,13 +38,34 @@ internal static class Contents
             // What the client enters while it restarts; the roots of the first scene are still there.
             package.Scene("main", SceneObject.Template("main"));
         });
-        build.Package("main", "ui/common.qpk", Widgets.Add);
+        build.Package("main", "ui/common.qpk", package =>
+        {
+            package.Picture("sea", NightSea.Draw);
+            Widgets.Add(package);
+            Icons.Add(package);
+        });
         build.Package("main", "prefab02/common/labletips.qpk", package => package.Template(ShortNotice.Compose(new Blocks(package))));
-        build.Package("res", "sound/none.qpk", package => package.File("none", "content/layers.json"));
         build.Package("main", "atlas/keepers.qpk", Portraits.Add);
+        AddPlaces(build);
+        build.Package("res", "sound/none.qpk", package => package.File("none", "content/layers.json"));
         foreach (var keeper in Keepers.All) build.Package("res", $"role/{keeper.Name}.qpk", keeper.AddTo);
         build.Package("res", "scene/scene_main.qpk", HomeIsland.AddTo);
         build.Scripts("content/lua");
         build.Tables("content/tables");
+    }
+
+    private static void AddPlaces(ContentBuild build)
+    {
+        // The client opens this one by its path.
+        Dialogs("ui/module/denglu/prefab/zub_login.qpk", Login.Compose);
+        Dialogs("ui/login.qpk", Servers.Compose, Servers.ComposeLine, NewKeeper.Compose);
+        Dialogs("ui/home.qpk", MainScreen.Compose, Letter.Compose, SettingsScreen.Compose);
+        Dialogs("ui/keepers.qpk", KeeperList.Compose, KeeperList.ComposeCard, KeeperPage.Compose);
+
+        void Dialogs(string package, params Func<Blocks, SceneObject>[] screens) => build.Package("main", package, draft =>
+        {
+            var blocks = new Blocks(draft);
+            foreach (var compose in screens) draft.Template(compose(blocks));
+        });
     }
 }

@@ -21,6 +21,14 @@ internal static class Widgets
         package.Picture("divider", Divider);
         package.Picture("notch_top", Notch);
         package.Picture("glow", Glow);
+        package.Picture("chip", Chip, 27);
+        package.Picture("card", Card, 36);
+        package.Picture("round", Round);
+        package.Picture("ring", Ring);
+        package.Picture("switch_off", () => Switch(Palette.DeepNight, Palette.Dusk));
+        package.Picture("switch_on", () => Switch(new(0x2B, 0x8F, 0x89), Palette.SeaGreen));
+        package.Picture("knob", Knob);
+        package.Picture("shade", Shade);
     }
 
     private static byte[] Panel() => Picture.Draw(160, 160, canvas =>
@@ -109,4 +117,54 @@ internal static class Widgets
 
     /// <summary>A round soft light, to be tinted.</summary>
     private static byte[] Glow() => Picture.Draw(128, 128, canvas => canvas.Light(64, 64, 64, SKColors.White));
+
+    /// <summary>A dark pill behind a name or a number that stands on the world.</summary>
+    private static byte[] Chip() => Picture.Draw(56, 56, canvas =>
+    {
+        var box = new SKRect(0, 0, 56, 56);
+        canvas.Fill(box, 28, Palette.DeepNight.Fade(0.72f));
+        canvas.Rim(box, 28, 1.5f, Palette.Gold.Fade(0.55f), Palette.Gold.Fade(0.25f));
+    });
+
+    /// <summary>One of many things in a list.</summary>
+    private static byte[] Card() => Picture.Draw(96, 96, canvas =>
+    {
+        var box = SKRect.Create(4, 2, 88, 88);
+        canvas.Haze(SKRect.Create(5, 7, 86, 86), 24, 3, SKColors.Black.Fade(0.45f));
+        canvas.FillDown(box, 24, new(0x34, 0x50, 0x82), new(0x24, 0x3B, 0x66));
+        canvas.Rim(box, 24, 1.5f, Palette.WarmWhite.Fade(0.35f), Palette.Gold.Fade(0.3f));
+    });
+
+    /// <summary>The face of a round button, with room for its shadow.</summary>
+    private static byte[] Round() => Picture.Draw(112, 112, canvas =>
+    {
+        var box = SKRect.Create(ButtonShadow, ButtonShadow, 88, 88);
+        canvas.Haze(SKRect.Create(box.Left + 2, box.Top + 5, 84, 86), 42, 4, SKColors.Black.Fade(0.4f));
+        canvas.FillDown(box, 44, new(0x37, 0x54, 0x88), new(0x22, 0x39, 0x63));
+        canvas.Rim(box, 44, 2.5f, Palette.Gold, Palette.Gold.Fade(0.5f));
+    });
+
+    /// <summary>The golden frame of a portrait.</summary>
+    private static byte[] Ring() => Picture.Draw(184, 184, canvas =>
+    {
+        canvas.Rim(SKRect.Create(3, 3, 178, 178), 42, 9, Palette.Amber.Fade(0.35f), Palette.Amber.Fade(0.2f));
+        canvas.Rim(SKRect.Create(6, 6, 172, 172), 39, 4, new(0xFF, 0xE6, 0xA6), Palette.Gold);
+    });
+
+    private static byte[] Switch(SKColor top, SKColor bottom) => Picture.Draw(112, 60, canvas =>
+    {
+        var box = new SKRect(0, 0, 112, 60);
+        canvas.FillDown(box, 30, top, bottom);
+        canvas.Rim(box, 30, 2, Palette.Gold.Fade(0.4f), Palette.Gold.Fade(0.7f));
+    });
+
+    private static byte[] Knob() => Picture.Draw(64, 64, canvas =>
+    {
+        canvas.Haze(SKRect.Create(8, 11, 48, 48), 24, 3, SKColors.Black.Fade(0.5f));
+        canvas.FillDown(SKRect.Create(8, 8, 48, 48), 24, Palette.WarmWhite, new(0xE9, 0xD3, 0xA8));
+    });
+
+    /// <summary>Darkens the world towards the lower edge, where a bar of buttons stands.</summary>
+    private static byte[] Shade() => Picture.Draw(8, 256, canvas =>
+        canvas.FillDown(new SKRect(0, 0, 8, 256), 0, Palette.DeepNight.Fade(0), Palette.DeepNight.Fade(0.7f), Palette.DeepNight.Fade(0.92f)));
 }

@@ -7,11 +7,11 @@ namespace Content.Screens;
 
 /// <summary>The building blocks of all screens, so that these are quick to write and look alike.</summary>
 /// <param name="package">It, or a package of its tree built before, must hold the pictures of <see cref="Widgets"/>.</param>
-internal sealed class Blocks(PackageDraft package)
+internal sealed partial class Blocks(PackageDraft package)
 {
     public const float ButtonHeight = 88;
 
-    private const int MiddleLeft = 3, MiddleCentre = 4;
+    private const int MiddleLeft = 3, MiddleCentre = 4, MiddleRight = 5;
 
     /// <summary>The root of a screen or dialog: as large as what it will be put into.</summary>
     public static SceneObject Screen(string name)

@@ -1,7 +1,6 @@
 using Engine;
 using Server;
 using Server.game;
-using Server.shop;
 using Server.web;
 using zub;
 
@@ -10,7 +9,7 @@ const int WebPort = 7000, LoginPort = 7001, GatewayPort = 7002;
 
 var folder = Directory.CreateDirectory(args.FirstOrDefault() ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "lantern-server"));
 var published = Path.GetFullPath("../published", Folders.Packaged);
-await using var servers = new GameServers(Deployment.Text("socketKey"), folder.FullName, PriceList.Read(published));
+await using var servers = new GameServers(Deployment.Text("socketKey"), folder.FullName, GameTables.Read(published));
 await servers.Start(LoginPort, GatewayPort);
 await using var web = new WebServices(published, Deployment.Text("configKey"), servers);
 await web.Start(WebPort);

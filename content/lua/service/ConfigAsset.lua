@@ -18,6 +18,15 @@ function ConfigAsset.GetById(tableName, id)
   end
 end
 
+function ConfigAsset.GetAll(tableName)
+  local all = {}
+  for row in database:nrows("select * from " .. tableName) do table.insert(all, row) end
+  return all
+end
+
+--- A number of the constants table.
+function ConfigAsset.Constant(id) return tonumber(ConfigAsset.GetById("ConstantsConfig", id).val) end
+
 function ConfigAsset.Destory()
   if database then database:close() end
   database = nil

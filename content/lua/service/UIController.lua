@@ -1,7 +1,45 @@
--- What the interface asks of the scripts.
+-- Opens and closes dialogs, and answers what the client's interface asks.
+
+local ShowDialogData = zub.ui.ctrl.ShowDialogData
 
 UIController = {}
 
+-- What a dialog needs beyond the usual, by its controller. A main screen lies below all others.
+local settings = {
+  Zub_LoginCtrl = { fullscreen = true },
+  NewKeeperCtrl = { fullscreen = true },
+  Jaxo_MainUICtrl = { layerType = 1 },
+  KeeperListCtrl = { fullscreen = true, delayDestroyTm = 10 },
+  KeeperPageCtrl = { fullscreen = true },
+}
+
 function UIController.Init(layer)
   UIController.layer = layer
+  Messenger.AddListener("end.of.init.user.data", UIController.EnterGame)
+end
+
+--- Opens a dialog, for instance "keepers/KeeperPage". Its controller's OnCreate gets `data`.
+function UIController.Open(name, data)
+  local shown = ShowDialogData.New()
+  shown.data = data
+  Messenger.Broadcast("ui.show.dialog", name, shown)
+end
+
+function UIController.Close(name)
+  Messenger.Broadcast("lua.ui.hide.dialog", name)
+end
+
+--- The login makes way for the main screen. Who comes back after a lost connection keeps what is open.
+function UIController.EnterGame()
+  if UIController.layer:DialogIsExistBol("jaxo_mainui") then return end
+  UIController.Open("main/Jaxo_MainUI")
+  UIController.Close("denglu/NewKeeper")
+  UIController.Close("denglu/Zub_Login")
+end
+
+function UIController.GetUIConfig(controller) return settings[controller] end
+
+function UIController.OnPlayAudio(id)
+  local sound = ConfigAsset.GetById("SoundConfig", id)
+  if sound then Messenger.Broadcast("audio.play.lua.sound", { fileName = sound.name, delay = 0, type = 0, volume = sound.volume }) end
 end

@@ -20,7 +20,7 @@ public sealed class SessionTests : IAsyncLifetime
 
     public SessionTests()
     {
-        servers = new(SessionClient.Key, folder.FullName, [new(1001, "oil", "灯油", 600, 60), new(1002, "kite", "风筝", 100, 1)]);
+        servers = new(SessionClient.Key, folder.FullName, new() { Products = [new(1001, "oil", "灯油", 600, 60), new(1002, "kite", "风筝", 100, 1)] });
         session = servers.Accounts.Open("Ada");
         client = new("Ada", session);
     }

@@ -19,7 +19,7 @@ public sealed class WebSocketTests : IAsyncLifetime
     private readonly List<string> notifications = [];
     private int open;
 
-    public WebSocketTests() => servers = new(Key, folder.FullName, []);
+    public WebSocketTests() => servers = new(Key, folder.FullName, new());
 
     public async ValueTask InitializeAsync() => await servers.Start(0, 0);
 

@@ -1,6 +1,5 @@
 using ProtoCmd;
 using Server.players;
-using Server.shop;
 
 namespace Server.game;
 
@@ -12,18 +11,17 @@ internal sealed class GameServers : IAsyncDisposable
 
     /// <param name="key">Cipher key of the frames, the same as the client's.</param>
     /// <param name="folder">Where the players are kept.</param>
-    /// <param name="products">What is sold for money.</param>
-    public GameServers(string key, string folder, Product[] products)
+    public GameServers(string key, string folder, GameTables tables)
     {
         var logins = new Logins();
-        Products = products;
-        gateway = new(logins, new(Path.Combine(folder, "players.json")), products);
+        Tables = tables;
+        gateway = new(logins, new(Path.Combine(folder, "players.json")), tables);
         Gateway = new(key, gateway);
         loginServer = new(Accounts, logins, () => Gateway.Port);
         Login = new(key, loginServer);
     }
 
-    public Product[] Products { get; }
+    public GameTables Tables { get; }
 
     public Sessions Accounts { get; } = new();
 

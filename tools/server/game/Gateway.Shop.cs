@@ -34,7 +34,7 @@ internal sealed partial class Gateway
     private void OpenOrder(GameConnection connection, stMobileChargeBeginUserCmd request)
     {
         if (players.Find(connection.Role) is not { } player) return;
-        if (Array.Find(products, product => product.Item == request.objid) is not { } product || request.num is 0 or > MostAtOnce)
+        if (Array.Find(tables.Products, product => product.Item == request.objid) is not { } product || request.num is 0 or > MostAtOnce)
         {
             connection.Send(new stMobileMSDKChargeReturnUserCmd { objid = request.objid, num = request.num, retcode = Refused, retmsg = "没有这件商品" });
             return;

@@ -1,27 +1,33 @@
 using ProtoCmd;
 using Server.players;
-using Server.shop;
+using zub.game.wordfilter;
 
 namespace Server.game;
 
 /// <summary>Lets granted logins in, keeps their roles and starts the game for them.</summary>
 internal sealed partial class Gateway : Requests
 {
+    private const int LongestName = 12;
+
     private readonly Logins logins;
     private readonly PlayerFile players;
-    private readonly Product[] products;
+    private readonly GameTables tables;
+    private readonly WordFilter badWords = new();
     private readonly Dictionary<(string Account, string Zone), GameConnection> present = [];
 
-    public Gateway(Logins logins, PlayerFile players, Product[] products)
+    public Gateway(Logins logins, PlayerFile players, GameTables tables)
     {
         this.logins = logins;
         this.players = players;
-        this.products = products;
+        this.tables = tables;
         On<stPasswdLogonUserCmd>(Enter);
         On<stCreateSelectUserCmd>(CreateRole);
         On<stLoginSelectUserCmd>(SelectRole);
         On<stMobileChargeBeginUserCmd>(OpenOrder);
+        On<stHeroAddExpByUseItemUserCmd>(RaiseKeeper);
+        On<stExploreAwardCmd>(TakeHarvest);
         On<stPingTimeTimerUserCmd>((_, _) => { });
+        badWords.LoadDict(["黑暗", "灭灯", "傻瓜", "笨蛋", "管理员", "系统"]);
     }
 
     protected override void WhenLeft(GameConnection connection)
@@ -67,7 +73,7 @@ internal sealed partial class Gateway : Requests
         if (connection.Login is not { } login) return;
         var name = request.strUserName.Trim();
         var refusal =
-            name == "" ? LOGINRESULT.LOGIN_RETURN_INVALIDNAME :
+            name.Length is 0 or > LongestName || badWords.contain(name) ? LOGINRESULT.LOGIN_RETURN_INVALIDNAME :
             players.IsTaken(name) ? LOGINRESULT.LOGIN_RETURN_CHARNAMEREPEAT : 0;
         if (refusal != 0)
         {
@@ -84,6 +90,8 @@ internal sealed partial class Gateway : Requests
         if (players.Of(login.Account, login.Zone).FirstOrDefault(role => role.Id == request.charNo) is not { } role) return;
         connection.Role = role.Id;
         connection.Send(DataOf(role, silent: false));
+        SendKeepers(connection, role);
+        SendHarvest(connection, role);
         connection.Send(new stEndOfInitDataDataUserCmd());
     }
 
@@ -91,7 +99,7 @@ internal sealed partial class Gateway : Requests
     {
         data = new()
         {
-            id = role.Id, name = role.Name, zone = role.Zone, level = role.Level, sex = role.Sex, face = role.Face, moneys = { role.Diamonds },
+            id = role.Id, name = role.Name, zone = role.Zone, level = role.Level, sex = role.Sex, face = role.Face, moneys = { role.Diamonds, role.Oil },
         },
         silent = silent ? 1u : 0,
     };

@@ -7,5 +7,14 @@ internal sealed record Player(uint Id, string Account, string Zone, string Name,
 {
     public uint Diamonds { get; init; }
 
+    /// <summary>The lamp oil that keepers grow by.</summary>
+    public double Oil { get; init; } = 200;
+
+    /// <summary>When the player last took the oil that had gathered.</summary>
+    public DateTime HarvestedAt { get; init; } = DateTime.UtcNow;
+
+    /// <summary>The levels of those keepers that have risen above the first.</summary>
+    public IReadOnlyDictionary<uint, uint> KeeperLevels { get; init; } = new Dictionary<uint, uint>();
+
     public IReadOnlyList<Order> Orders { get; init; } = [];
 }

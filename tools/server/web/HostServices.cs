@@ -30,7 +30,7 @@ internal static class HostServices
         });
         app.MapPost("/host/products", () => Results.Json(new Dictionary<string, string>
         {
-            ["products"] = JsonSerializer.Serialize(servers.Products.Select(product => new { id = product.StoreId, name = product.Name, price = product.Price / 100m })),
+            ["products"] = JsonSerializer.Serialize(servers.Tables.Products.Select(product => new { id = product.StoreId, name = product.Name, price = product.Price / 100m })),
         }));
         app.MapPost("/host/pay", async (HttpRequest request) =>
         {

@@ -5,7 +5,7 @@ Account = {}
 local server -- where the player wants to go, until the game begins or refuses
 
 function Account.Init()
-  Messenger.AddListener("sdk.login.success", Account.Check)
+  Messenger.AddListener("sdk.login.success", Account.Take)
   Messenger.AddListener("do.lua.login", Account.Login)
   Messenger.AddListener("login.return.failed", Account.Stop)
   Messenger.AddListener("socket.server.connect.success", Account.Stop)
@@ -14,6 +14,12 @@ end
 --- Enters a server, given as { zid = zone, ip = address, port = number }.
 function Account.Enter(target)
   server = target
+  Account.Check()
+end
+
+--- The publisher knows now who plays.
+function Account.Take(name)
+  Account.name = name
   Account.Check()
 end
 

@@ -4,11 +4,12 @@ require "Jaxo/model/Account"
 require "Jaxo/model/Player"
 require "Jaxo/model/Shop"
 
+local models = { Account, Player, require "Jaxo/model/Keepers", require "Jaxo/model/Harvest" }
+
 Jaxo_Models = {}
 
 function Jaxo_Models.Init()
-  Account.Init()
-  Player.Init()
+  for _, model in ipairs(models) do model.Init() end
 end
 
 function Jaxo_Models.Clear() end

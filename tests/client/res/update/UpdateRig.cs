@@ -25,7 +25,7 @@ internal sealed class UpdateRig : IDisposable
 
     public UpdateRig()
     {
-        Web = new WebServices(root + "/published", Deployment.Text("configKey"), new GameServers("", root, []));
+        Web = new WebServices(root + "/published", Deployment.Text("configKey"), new GameServers("", root, new()));
         Web.Start(0).Wait();
         Directory.CreateDirectory(root + "/packaged");
         File.Copy(packaged + "/builtin.qpk", root + "/packaged/builtin.qpk");

@@ -1,0 +1,43 @@
+using Builder;
+using SkiaSharp;
+
+namespace Content.Art;
+
+/// <summary>Small signs of 64 units, white, to be tinted.</summary>
+internal static class Icons
+{
+    private const int Size = 64;
+
+    private static readonly (string Name, string Outline)[] all =
+    [
+        ("keepers", "M22 30 a10 10 0 1 0 0.1 0 Z M44 32 a8 8 0 1 0 0.1 0 Z M4 58 Q4 42 22 42 Q40 42 40 58 Z M43 58 Q44 48 39 44 Q42 42 46 42 Q60 42 60 58 Z M20 4 L24 4 L34 18 L10 18 Z"),
+        ("notice", "M12 8 Q6 8 6 14 L6 20 L14 20 L14 50 Q14 58 22 58 L50 58 Q58 58 58 50 L58 46 L50 46 L50 14 Q50 8 44 8 Z M22 20 L42 20 L42 24 L22 24 Z M22 30 L42 30 L42 34 L22 34 Z M22 40 L36 40 L36 44 L22 44 Z"),
+        ("settings", "M27 4 L37 4 L39 12 L45 15 L53 11 L59 19 L54 26 L55 33 L61 38 L57 47 L49 47 L44 52 L43 60 L33 61 L29 54 L22 52 L14 55 L8 47 L12 40 L11 33 L4 28 L7 19 L15 19 L20 14 Z M32 22 a10.5 10.5 0 1 0 0.1 0 Z"),
+        ("oil", "M32 4 Q52 30 52 42 A20 20 0 0 1 12 42 Q12 30 32 4 Z M22 42 Q22 52 32 53 L32 49 Q26 48 26 42 Z"),
+        ("sound", "M6 24 L18 24 L34 10 L34 54 L18 40 L6 40 Z M41 22 Q50 32 41 42 L45 46 Q58 32 45 18 Z"),
+        ("music", "M24 10 L54 4 L54 42 A9 8 0 1 1 48 35 L48 17 L30 21 L30 50 A9 8 0 1 1 24 43 Z"),
+        ("quality", "M32 4 L38 26 L60 32 L38 38 L32 60 L26 38 L4 32 L26 26 Z"),
+        ("language", "M32 4 a28 28 0 1 0 0.1 0 Z M32 10 Q40 18 41 29 L23 29 Q24 18 32 10 Z M23 35 L41 35 Q40 46 32 54 Q24 46 23 35 Z M11 29 Q13 18 22 13 Q17 20 17 29 Z M53 29 Q51 18 42 13 Q47 20 47 29 Z M11 35 L17 35 Q17 44 22 51 Q13 46 11 35 Z M53 35 L47 35 Q47 44 42 51 Q51 46 53 35 Z"),
+        ("account", "M32 6 a13 13 0 1 0 0.1 0 Z M8 58 Q8 36 32 36 Q56 36 56 58 Z"),
+        ("dot", "M32 14 a18 18 0 1 0 0.1 0 Z"),
+        ("back", "M38 10 L46 18 L32 32 L46 46 L38 54 L16 32 Z"),
+        ("next", "M26 10 L18 18 L32 32 L18 46 L26 54 L48 32 Z"),
+        ("check", "M6 34 L14 26 L25 37 L50 12 L58 20 L25 53 Z"),
+        ("star", "M32 4 L40 23 L61 25 L45 39 L50 60 L32 49 L14 60 L19 39 L3 25 L24 23 Z"),
+        ("dice", "M16 6 L48 6 Q58 6 58 16 L58 48 Q58 58 48 58 L16 58 Q6 58 6 48 L6 16 Q6 6 16 6 Z M20 14 a6 6 0 1 0 0.1 0 Z M44 38 a6 6 0 1 0 0.1 0 Z M32 26 a6 6 0 1 0 0.1 0 Z M44 14 a6 6 0 1 0 0.1 0 Z M20 38 a6 6 0 1 0 0.1 0 Z"),
+    ];
+
+    public static void Add(PackageDraft package)
+    {
+        foreach (var (name, outline) in all) package.Picture("icon_" + name, () => Draw(outline));
+    }
+
+    /// <summary>Parts that lie inside others are holes.</summary>
+    private static byte[] Draw(string outline) => Picture.Draw(Size, Size, canvas =>
+    {
+        using var path = SKPath.ParseSvgPathData(outline);
+        path.FillType = SKPathFillType.EvenOdd;
+        using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
+        canvas.DrawPath(path, paint);
+    });
+}

@@ -1,0 +1,67 @@
+-- A new player's first choice: a face and a name.
+
+local dialog = {}
+NewKeeperCtrl = dialog
+
+local Faces = 6
+local LongestName = 7 -- letters
+local NameTaken, NameInvalid = 12, 21 -- answers of the server
+
+local refusals = {
+  [NameTaken] = "这个名字已经有人用了，换一个吧",
+  [NameInvalid] = "海风不喜欢这个名字，换一个吧",
+}
+
+local chosen -- number of the face
+local isSent -- while the server thinks about the name
+
+function dialog.GetPanelName() return "denglu/NewKeeper", "new_keeper" end
+
+function dialog.Awake(lb)
+  for face = 1, Faces do lb:AddClick(dialog["face" .. face], dialog.ChooseFace, face) end
+  lb:AddClick(dialog.dice, dialog.ThrowDice)
+  lb:AddClick(dialog.begin, dialog.Begin)
+  dialog.name.Changed:Add(function() dialog.refusal.text = "" end)
+  CmdHandler.On(1, 6, "stGateReturnLoginFailedCmd", function(message) dialog.Refuse(refusals[message.byReturnCode]) end)
+end
+
+function dialog.OnCreate()
+  isSent = false
+  dialog.ChooseFace(math.random(Faces))
+  dialog.ThrowDice()
+end
+
+function dialog.ChooseFace(face)
+  chosen = face
+  dialog.ring.anchoredPosition = dialog["face" .. face].Rect.anchoredPosition
+end
+
+--- A name of two parts from the tables.
+function dialog.ThrowDice()
+  local first, second = ConfigAsset.GetAll("Name1Config"), ConfigAsset.GetAll("Name2Config")
+  dialog.name.text = first[math.random(#first)].name .. second[math.random(#second)].name
+end
+
+function dialog.Begin()
+  if isSent then return end
+  local name = dialog.name.text:gsub("%s", "")
+  if name == "" then return dialog.Tell("还没有名字呢") end
+  if dialog.Letters(name) > LongestName then return dialog.Tell(("名字最多%d个字"):format(LongestName)) end
+
+  isSent = true
+  dialog.beginLabel.text = "正在点灯……"
+  CmdHandler.Send(24, 2, "stCreateSelectUserCmd", { strUserName = name, charType = 1, sex = 1, face = chosen })
+end
+
+--- The server's answer; it also says that there is no keeper yet, before the player has sent a name.
+function dialog.Refuse(why)
+  if not isSent then return end
+  isSent = false
+  dialog.beginLabel.text = "点亮第一盏灯"
+  dialog.Tell(why or "没能点亮，请再试一次")
+end
+
+function dialog.Tell(why) dialog.refusal.text = why end
+
+--- How many letters a text has; each begins with a byte that continues no other.
+function dialog.Letters(text) return select(2, text:gsub("[^\128-\191]", "")) end

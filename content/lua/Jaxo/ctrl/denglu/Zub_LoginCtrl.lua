@@ -1,0 +1,84 @@
+-- The login: who plays, on which server, and the rules to agree to.
+
+local Servers = require "Jaxo/model/Servers"
+local Letters = require "Jaxo/model/Letters"
+
+local dialog = {}
+Zub_LoginCtrl = dialog
+
+local Agreed = "login.agreed"
+local Patience = 10 -- seconds until a silent server counts as away
+
+local waiting -- the timer that runs while a server is asked
+
+function dialog.GetPanelName() return "denglu/Zub_Login", "zub_login" end
+
+function dialog.Awake(lb)
+  lb:AddClick(dialog.enter, dialog.Enter)
+  lb:AddClick(dialog.account, dialog.SignIn)
+  lb:AddClick(dialog.server, function() UIController.Open("denglu/Servers", dialog.ShowServer) end)
+  lb:AddClick(dialog.notice, function() UIController.Open("common/Letter", Letters.notice) end)
+  lb:AddClick(dialog.read, function() UIController.Open("common/Letter", Letters.rules) end)
+  dialog.agreed.Changed:Add(dialog.RememberAgreed)
+
+  Messenger.AddListener("sdk.login.success", dialog.ShowAccount)
+  Messenger.AddListener("login.return.failed", dialog.StopWaiting)
+  Messenger.AddListener("uilayer.show.createrole", dialog.AskForName)
+end
+
+function dialog.OnCreate()
+  dialog.agreed.On = zub.ZubPlayerPrefs.GetInt(Agreed) == 1
+  dialog.ShowServer()
+  dialog.ShowAccount()
+  dialog.SignIn()
+end
+
+function dialog.OnClose()
+  dialog.StopWaiting()
+  Messenger.RemoveListener("sdk.login.success", dialog.ShowAccount)
+  Messenger.RemoveListener("login.return.failed", dialog.StopWaiting)
+  Messenger.RemoveListener("uilayer.show.createrole", dialog.AskForName)
+end
+
+--- Lets the publisher ask who plays; nothing happens when that is known.
+function dialog.SignIn() Messenger.Broadcast("do.lua.request.login") end
+
+function dialog.ShowAccount(account)
+  dialog.accountName.text = account or Account.name or "点此登录"
+end
+
+function dialog.ShowServer()
+  local server = Servers.Chosen()
+  dialog.serverName.text = server.name
+  dialog.serverState.Color = Servers.ColourOf(server)
+end
+
+function dialog.RememberAgreed(isOn) zub.ZubPlayerPrefs.SetInt(Agreed, isOn and 1 or 0) end
+
+function dialog.Enter()
+  if waiting then return end
+  if not dialog.agreed.On then return MessageBox.ShowLableTips("请先阅读并同意《灯屿守则》") end
+  dialog.enterLabel.text = "正在靠岸……"
+  waiting = Timer.new(dialog.GiveUp, Patience)
+  Account.Enter(Servers.Chosen())
+end
+
+function dialog.GiveUp()
+  dialog.StopWaiting()
+  Account.Stop()
+  MessageBox.ShowLableTips("海湾没有回应，请稍后再试")
+end
+
+function dialog.StopWaiting()
+  if not waiting then return end
+  waiting:stop()
+  waiting = nil
+  dialog.enterLabel.text = "开始守灯"
+end
+
+--- A new account has no keeper yet. The answer keeps the client from choosing a name itself.
+function dialog.AskForName(isNew)
+  if isNew then UIController.Open("denglu/NewKeeper") end
+  dialog.StopWaiting()
+  return true
+end

@@ -1,0 +1,43 @@
+-- All keepers, in an order of the player's choice.
+
+local Keepers = require "Jaxo/model/Keepers"
+
+local dialog = {}
+KeeperListCtrl = dialog
+
+-- By the names of their buttons.
+local orders = {
+  byPower = function(keeper) return keeper:Power() end,
+  byLevel = function(keeper) return keeper.level end,
+  byStar = function(keeper) return keeper.stars end,
+}
+local Chosen, Other = Color.New(1, 0.78, 0.34, 1), Color.New(1, 1, 1, 1)
+
+local order = "byPower"
+
+function dialog.GetPanelName() return "keepers/KeeperList", "keeper_list" end
+
+function dialog.Awake(lb)
+  lb:AddClick(dialog.back, function() UIController.Close("keepers/KeeperList") end)
+  for name in pairs(orders) do
+    lb:AddClick(dialog[name].Object, function()
+      order = name
+      dialog.Show()
+    end)
+  end
+end
+
+function dialog.OnCreate()
+  Keepers.changed:Add(dialog.Show)
+  dialog.Show()
+end
+
+function dialog.OnClose() Keepers.changed:Remove(dialog.Show) end
+
+function dialog.Show()
+  for name in pairs(orders) do dialog[name].Color = name == order and Chosen or Other end
+  local keepers = Keepers.Sorted(orders[order])
+  dialog.count.text = ("共%d位"):format(#keepers)
+  local cards = dialog.cards:UpdateItems(#keepers) -- from 0, as all lists of the client
+  for i, keeper in ipairs(keepers) do cards[i - 1].self:Show(keeper) end
+end

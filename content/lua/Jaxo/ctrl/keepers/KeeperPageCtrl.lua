@@ -1,0 +1,71 @@
+-- One keeper, opened with their id: who they are, how strong, and the way to make them stronger.
+
+local Keepers = require "Jaxo/model/Keepers"
+
+local dialog = {}
+KeeperPageCtrl = dialog
+
+local keeper
+local power -- as it is shown
+
+function dialog.GetPanelName() return "keepers/KeeperPage", "keeper_page" end
+
+function dialog.Awake(lb)
+  lb:AddClick(dialog.back, function() UIController.Close("keepers/KeeperPage") end)
+  lb:AddClick(dialog.upgrade, dialog.Upgrade)
+  Player.changed:Add(dialog.ShowOil)
+  Keepers.changed:Add(dialog.ShowGain)
+  Keepers.refused:Add(dialog.TellRefused)
+end
+
+function dialog.OnCreate(id)
+  keeper = Keepers.Get(id)
+  LuaUtil.SetImage(dialog.face, keeper.about.icon, false)
+  dialog.name.text = keeper.about.name
+  dialog.title.text = keeper.about.theme
+  dialog.story.text = keeper.about.herodesc
+  dialog.gain.text = ""
+  dialog.ShowOil()
+  dialog.ShowStrength()
+end
+
+function dialog.OnClose()
+  Player.changed:Remove(dialog.ShowOil)
+  Keepers.changed:Remove(dialog.ShowGain)
+  Keepers.refused:Remove(dialog.TellRefused)
+end
+
+function dialog.ShowOil() dialog.oil.text = tostring(Player.Oil()) end
+
+function dialog.ShowStrength()
+  power = keeper:Power()
+  dialog.stars.text = ("★"):rep(keeper.stars)
+  dialog.level.text = tostring(keeper.level)
+  dialog.hp.text = tostring(keeper:Health())
+  dialog.attack.text = tostring(keeper:Attack())
+  dialog.defence.text = tostring(keeper:Defence())
+  dialog.price.text = keeper:IsGrown() and "灯火已经最亮了" or ("需要 %d 滴灯油"):format(keeper:Price())
+end
+
+function dialog.Upgrade()
+  if keeper:IsGrown() then return MessageBox.ShowLableTips("灯火已经最亮了") end
+  if Player.Oil() < keeper:Price() then return dialog.TellRefused() end
+  Keepers.Upgrade(keeper)
+end
+
+function dialog.TellRefused() MessageBox.ShowLableTips("灯油不够了，去灯塔里收一些吧") end
+
+--- What the keeper gained rises from their face and fades.
+function dialog.ShowGain(changed)
+  if changed ~= keeper then return end
+  local before = power
+  dialog.ShowStrength()
+  dialog.gain.text = ("战力 +%d"):format(power - before)
+  dialog.gain.Color = Color.New(0.31, 0.8, 0.77, 1)
+  local place = dialog.gain.Object.Rect
+  Engine.Tweens.Kill(place)
+  Engine.Tweens.Kill(dialog.gain)
+  place.anchoredPosition = Vector2.New(0, 120)
+  Engine.TransformTweens.Anchor(place, Vector2.New(0, 260), 0.9)
+  Engine.GraphicTweens.Fade(dialog.gain, 0, 0.4):Delay(0.6)
+end

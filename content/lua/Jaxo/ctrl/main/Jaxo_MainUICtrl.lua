@@ -1,0 +1,47 @@
+-- The main screen: who plays, what they own, and the ways to all other places.
+
+local Harvest = require "Jaxo/model/Harvest"
+local Letters = require "Jaxo/model/Letters"
+
+local dialog = {}
+Jaxo_MainUICtrl = dialog
+
+local clock -- shows how the oil gathers
+
+function dialog.GetPanelName() return "main/Jaxo_MainUI", "jaxo_mainui" end
+
+function dialog.Awake(lb)
+  lb:AddClick(dialog.collect, Harvest.Take)
+  lb:AddClick(dialog.keepers, function() UIController.Open("keepers/KeeperList") end)
+  lb:AddClick(dialog.notice, function() UIController.Open("common/Letter", Letters.notice) end)
+  lb:AddClick(dialog.settings, function() UIController.Open("settings/Settings") end)
+  Player.changed:Add(dialog.ShowPlayer)
+  Harvest.changed:Add(dialog.ShowGathered)
+  Harvest.taken:Add(dialog.ShowTaken)
+  clock = Timer.new(dialog.ShowGathered, 1, -1)
+end
+
+function dialog.OnCreate()
+  dialog.ShowPlayer()
+  dialog.ShowGathered()
+end
+
+function dialog.OnClose()
+  clock:stop()
+  Player.changed:Remove(dialog.ShowPlayer)
+  Harvest.changed:Remove(dialog.ShowGathered)
+  Harvest.taken:Remove(dialog.ShowTaken)
+end
+
+function dialog.ShowPlayer()
+  LuaUtil.SetImage(dialog.face, ("keeper_%02d"):format(Player.data.face), false)
+  dialog.name.text = Player.data.name
+  dialog.rank.text = ("守灯人 · %d级"):format(Player.data.level)
+  dialog.oil.text = tostring(Player.Oil())
+end
+
+function dialog.ShowGathered()
+  dialog.gathered.text = ("灯塔里攒了 %d 滴灯油"):format(Harvest.Gathered())
+end
+
+function dialog.ShowTaken(amount) MessageBox.ShowLableTips(("灯油 +%d"):format(amount)) end

@@ -1,0 +1,68 @@
+-- The player's keepers: what the server tells of them, with their rows of the tables.
+
+local Signal = require "service/Signal"
+
+-- `changed` tells the keeper that is different now; `refused` that an upgrade was not possible.
+local Keepers = { changed = Signal.New(), refused = Signal.New() }
+
+local PriceOfLevel = 900001 -- constant: oil for a level, times the level
+
+local known = {} -- by id
+
+-- An instance has `id`, `level`, `stars` and the row `about`.
+local Keeper = class()
+
+function Keeper:Init(id) self.id, self.about = id, ConfigAsset.GetById("HeroConfig", id) end
+
+function Keeper:Take(hero) self.level, self.stars = hero.level, hero.starLevel end
+
+function Keeper:Health() return self.about.hp + self.about.hpup * (self.level - 1) end
+
+function Keeper:Attack() return self.about.atvalue + self.about.atvalueup * (self.level - 1) end
+
+function Keeper:Defence() return self.about.dfvalue + self.about.dfvalueup * (self.level - 1) end
+
+function Keeper:Power() return math.floor(self:Health() / 10) + self:Attack() + self:Defence() end
+
+function Keeper:IsGrown() return self.level >= self.about.maxlevel end
+
+--- The oil that the next level costs.
+function Keeper:Price() return self.level * ConfigAsset.Constant(PriceOfLevel) end
+
+local function take(hero)
+  known[hero.id] = known[hero.id] or Keeper.New(hero.id)
+  known[hero.id]:Take(hero)
+  return known[hero.id]
+end
+
+function Keepers.Init()
+  CmdHandler.On(5, 2, "stHeroListUserCmd", function(message)
+    known = {}
+    for _, hero in ipairs(message.data) do take(hero) end
+  end)
+  CmdHandler.On(5, 3, "stHeroChangeUserCmd", function(message) Keepers.changed:Send(take(message.data)) end)
+  CmdHandler.On(5, 8, "stHeroAddExpByUseItemResultUserCmd", function(message)
+    if message.result ~= 0 then Keepers.refused:Send() end
+  end)
+end
+
+function Keepers.Get(id) return known[id] end
+
+--- All keepers; those with the most of something first, for instance Keepers.Sorted(function(k) return k.level end).
+function Keepers.Sorted(value)
+  local sorted = {}
+  for _, keeper in pairs(known) do table.insert(sorted, keeper) end
+  table.sort(sorted, function(a, b)
+    local first, second = value(a), value(b)
+    if first ~= second then return first > second end
+    return a.id < b.id
+  end)
+  return sorted
+end
+
+--- `changed` or `refused` follows.
+function Keepers.Upgrade(keeper)
+  CmdHandler.Send(5, 7, "stHeroAddExpByUseItemUserCmd", { heroUID = keeper.id, levelUp = 1 })
+end
+
+return Keepers

@@ -1,0 +1,23 @@
+-- An event among scripts. The client's own events go through Messenger.
+
+local Signal = class()
+
+function Signal:Init() self.listeners = {} end
+
+--- Calls `listener` at every Send, once however often it was added.
+function Signal:Add(listener)
+  self:Remove(listener)
+  table.insert(self.listeners, listener)
+end
+
+function Signal:Remove(listener)
+  for i, known in ipairs(self.listeners) do
+    if known == listener then return table.remove(self.listeners, i) end
+  end
+end
+
+function Signal:Send(...)
+  for _, listener in ipairs({ unpack(self.listeners) }) do listener(...) end
+end
+
+return Signal

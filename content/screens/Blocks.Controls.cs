@@ -1,0 +1,146 @@
+using Content.Art;
+using Engine;
+using SkiaSharp;
+using Teskor;
+
+namespace Content.Screens;
+
+/// <summary>Signs, small buttons and switches.</summary>
+internal sealed partial class Blocks
+{
+    /// <summary>A sign of <see cref="Icons"/>.</summary>
+    public SceneObject Icon(SceneObject parent, string icon, float size, SKColor colour)
+    {
+        var sign = parent.Child("Icon", size, size);
+        Picture(sign, "icon_" + icon).Color = colour.ToUi();
+        return sign;
+    }
+
+    /// <summary>A round button with a sign, for what is always at hand.</summary>
+    public SceneObject RoundButton(SceneObject parent, string name, string icon)
+    {
+        var button = parent.Child(name, 112, 112);
+        Picture(button, "round").TakesPointer = true;
+        Icon(button, icon, 44, Palette.Gold);
+        return button;
+    }
+
+    /// <summary>A large round button with its name below.</summary>
+    public SceneObject PlaceButton(SceneObject parent, string name, string icon, string label)
+    {
+        var button = parent.Child(name, 168, 160);
+        TakesPresses(button);
+        Picture(button.Child("Face", 128, 128).At(0, 16), "round");
+        Icon(button, icon, 56, Palette.Gold).At(0, 18);
+        Words(button.Child("Label", 168, 40).At(0, -62), label, 26, Palette.WarmWhite, TextStyle.Bold);
+        return button;
+    }
+
+    /// <summary>Leads back to where the player came from.</summary>
+    public SceneObject BackButton(SceneObject screen) => RoundButton(screen, "Back", "back").HangsOn(0, 1).At(72, -80);
+
+    /// <summary>A number or short text on the world, with a sign before it.</summary>
+    public (SceneObject Chip, UiText Words) Chip(SceneObject parent, string name, string icon, float width)
+    {
+        var chip = parent.Child(name, width, 56);
+        Picture(chip.Child("Back").Fills(), "chip");
+        Icon(chip, icon, 36, Palette.Gold).HangsOn(0, 0.5f).At(32, 0);
+        var words = Words(chip.Child("Words", width - 72, 48).At(20, 0), "", 28, Palette.WarmWhite, TextStyle.Bold);
+        words.Wraps = false;
+        return (chip, words);
+    }
+
+    /// <summary>Makes a part without a face of its own a place to press.</summary>
+    public static void TakesPresses(SceneObject part) => part.Add<Image>().Color = default;
+
+    /// <summary>Words that can be pressed.</summary>
+    public SceneObject Link(SceneObject parent, string name, string label, float width)
+    {
+        var link = parent.Child(name, width, ButtonHeight);
+        TakesPresses(link);
+        Words(link.Child("Label").Fills(), label, 28, Palette.Gold);
+        return link;
+    }
+
+    /// <summary>A box that the player ticks.</summary>
+    public Toggle Tick(SceneObject parent, string name)
+    {
+        var tick = parent.Child(name, ButtonHeight, ButtonHeight);
+        TakesPresses(tick);
+        Picture(tick.Child("Box", 48, 48), "field");
+        var toggle = tick.Add<Toggle>();
+        (toggle.Look, toggle.Mark) = (PressLook.None, Icon(tick, "check", 32, Palette.Gold).Get<Image>());
+        return toggle;
+    }
+
+    /// <summary>One of several choices side by side; the scripts dim the others.</summary>
+    public SceneObject Tab(SceneObject parent, string name, string label, float width)
+    {
+        var tab = parent.Child(name, width, ButtonHeight);
+        Picture(tab, "card").TakesPointer = true;
+        Words(tab.Child("Label").Fills(), label, 30, Palette.WarmWhite, TextStyle.Bold);
+        return tab;
+    }
+
+    /// <summary>The world, darkened, behind a screen that covers it.</summary>
+    public void Backdrop(SceneObject screen)
+    {
+        Sea(screen);
+        Veil(screen);
+    }
+
+    /// <summary>Lets the player drag a content that is higher than its window; it grows with what it holds.</summary>
+    public ScrollView Scrolls(SceneObject window, SceneObject content)
+    {
+        TakesPresses(window);
+        window.Add<ClipMask>();
+        var size = content.Rect!;
+        (size.anchorMin, size.anchorMax, size.pivot) = (new(0, 1), new(1, 1), new(0.5f, 1));
+        content.At(0, 0).Size(0, 0);
+        content.Add<SizeFitter>().Vertical = FitMode.Preferred;
+        var view = window.Add<ScrollView>();
+        (view.Content, view.Viewport, view.Horizontal) = (size, window.Rect, false);
+        return view;
+    }
+
+    /// <summary>Puts what will lie in a holder into columns, from the top.</summary>
+    public static void ArrangesInColumns(SceneObject holder, int columns, float width, float height)
+    {
+        const int FixedColumns = 1, UpperCentre = 1;
+        var grid = holder.Add<GridGroup>();
+        (grid.CellSize, grid.Spacing, grid.Alignment) = (new(width, height), new(16, 16), UpperCentre);
+        (grid.Constraint, grid.ConstraintCount) = (FixedColumns, columns);
+    }
+
+    /// <summary>A setting's line, pressed as a whole. The part "value" tells how it is set, in words.</summary>
+    public SceneObject SettingRow(SceneObject parent, string name, string icon, string label, float width)
+    {
+        var row = parent.Child(name, width, 104);
+        Picture(row.Child("Back").Fills(-4), "card").TakesPointer = true;
+        Icon(row, icon, 44, Palette.Gold).HangsOn(0, 0.5f).At(52, 0);
+        var words = Words(row.Child("Label", 280, 48).HangsOn(0, 0.5f).At(236, 0), label, 32, Palette.WarmWhite);
+        words.Alignment = MiddleLeft;
+        return row;
+    }
+
+    /// <summary>A setting with some choices.</summary>
+    public LuaBehaviour Choice(SceneObject parent, string name, string icon, string label, float width)
+    {
+        var row = SettingRow(parent, name, icon, label, width);
+        var value = Words(row.Child("Value", 200, 48).HangsOn(1, 0.5f).At(-164, 0), "", 30, Palette.Gold);
+        value.Alignment = MiddleRight;
+        Icon(row, "next", 28, Palette.Gold).HangsOn(1, 0.5f).At(-36, 0);
+        return row.PartOf(("value", value));
+    }
+
+    /// <summary>A setting that is on or off; content/lua/service/Switch.lua moves it.</summary>
+    public LuaBehaviour Switch(SceneObject parent, string name, string icon, string label, float width)
+    {
+        var groove = SettingRow(parent, name, icon, label, width).Child("Switch", 112, 60).HangsOn(1, 0.5f).At(-84, 0);
+        Picture(groove, "switch_off");
+        var lit = Picture(groove.Child("Lit").Fills(), "switch_on");
+        var knob = groove.Child("Knob", 64, 64);
+        Picture(knob, "knob");
+        return groove.Transform.Parent!.Object.PartOf(("lit", lit), ("knob", knob.Transform));
+    }
+}

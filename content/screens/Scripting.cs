@@ -1,0 +1,48 @@
+using Engine;
+using Teskor;
+
+namespace Content.Screens;
+
+/// <summary>Ties screens to the scripts that lead them.</summary>
+internal static class Scripting
+{
+    /// <summary>The controller is a global table; it finds the parts of its dialog in itself, under their names.</summary>
+    /// <param name="module">For instance "denglu/Zub_Login", led by Jaxo/ctrl/denglu/Zub_LoginCtrl.lua.</param>
+    public static SceneObject LedBy(this SceneObject dialog, string module, params (string Name, EngineObject Part)[] parts)
+    {
+        Tie(dialog, $"Jaxo/ctrl/{module}Ctrl", parts);
+        return dialog;
+    }
+
+    /// <summary>Each copy has a table of its own, made by the class of the module.</summary>
+    /// <param name="module">For instance "keepers/KeeperCard", which is Jaxo/item/keepers/KeeperCard.lua.</param>
+    public static SceneObject ItemOf(this SceneObject item, string module, params (string Name, EngineObject Part)[] parts)
+    {
+        Tie(item, $"Jaxo/item/{module}", parts).singleton = false;
+        return item;
+    }
+
+    /// <summary>A part with parts of its own, which the dialog finds in a table under the part's name.</summary>
+    public static LuaBehaviour PartOf(this SceneObject part, params (string Name, EngineObject Part)[] parts)
+    {
+        var tie = Tie(part, "", parts);
+        tie.instantiate = false;
+        return tie;
+    }
+
+    /// <summary>Holds as many copies of an item as the scripts ask for.</summary>
+    public static LuaList ListOf(SceneObject holder, string item)
+    {
+        var list = holder.Add<LuaList>();
+        list.prefab = item;
+        return list;
+    }
+
+    private static LuaBehaviour Tie(SceneObject to, string module, (string Name, EngineObject Part)[] parts)
+    {
+        var tie = to.Add<LuaBehaviour>();
+        tie.luaFile = module;
+        tie.bindObjs = [.. parts.Select(part => new BindItem { name = part.Name, obj = part.Part })];
+        return tie;
+    }
+}

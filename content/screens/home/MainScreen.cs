@@ -1,0 +1,36 @@
+using Content.Art;
+using Engine;
+
+namespace Content.Screens.Home;
+
+/// <summary>What stands over the home island: who plays, what they own, and the ways to all other places.</summary>
+internal static class MainScreen
+{
+    public static SceneObject Compose(Blocks blocks)
+    {
+        var root = Blocks.Screen("jaxo_mainui");
+        blocks.Sea(root);
+        var shade = root.Child("Shade", 0, 420).At(0, 210);
+        (shade.Rect!.anchorMin, shade.Rect.anchorMax) = (new(0, 0), new(1, 0));
+        blocks.Picture(shade, "shade");
+
+        var head = root.Child("Head", 750, 144).HangsOn(0.5f, 1).At(0, -96);
+        var face = blocks.Picture(head.Child("Face", 112, 112).HangsOn(0, 0.5f).At(80, 0), "keeper_01");
+        blocks.Picture(head.Child("Rim", 132, 132).HangsOn(0, 0.5f).At(80, 0), "ring");
+        var name = blocks.Words(head.Child("Name", 280, 48).HangsOn(0, 0.5f).At(296, 24), "", 34, Palette.WarmWhite, TextStyle.Bold);
+        var rank = blocks.Words(head.Child("Rank", 280, 40).HangsOn(0, 0.5f).At(296, -22), "", 26, Palette.Gold);
+        (name.Alignment, rank.Alignment) = (3, 3);
+        var (chip, oil) = blocks.Chip(head, "Oil", "oil", 200);
+        chip.HangsOn(1, 0.5f).At(-124, 0);
+
+        var foot = root.Child("Foot", 750, 360).HangsOn(0.5f, 0).At(0, 180);
+        var collect = blocks.MainButton(foot, "Collect", "收取灯油", 360).At(0, 84);
+        var gathered = blocks.Words(foot.Child("Gathered", 480, 40).At(0, 154), "", 28, Palette.WarmWhite);
+        var keepers = blocks.PlaceButton(foot, "Keepers", "keepers", "守灯人").At(-208, -68);
+        var notice = blocks.PlaceButton(foot, "Notice", "notice", "海上来信").At(0, -68);
+        var settings = blocks.PlaceButton(foot, "Settings", "settings", "设置").At(208, -68);
+        return root.LedBy("main/Jaxo_MainUI",
+            ("face", face), ("name", name), ("rank", rank), ("oil", oil), ("gathered", gathered), ("collect", collect.Object),
+            ("keepers", keepers), ("notice", notice), ("settings", settings));
+    }
+}

@@ -1,0 +1,46 @@
+using Content.Art;
+using Engine;
+
+namespace Content.Screens.Keepers;
+
+/// <summary>All keepers that the player has met, in an order of the player's choice.</summary>
+internal static class KeeperList
+{
+    private const float CardWidth = 224, CardHeight = 296;
+
+    public static SceneObject Compose(Blocks blocks)
+    {
+        var root = Blocks.Screen("keeper_list");
+        blocks.Backdrop(root);
+        var back = blocks.BackButton(root);
+        blocks.Words(root.Child("Title", 400, 64).HangsOn(0.5f, 1).At(0, -80), "守灯人", 44, Palette.Gold, TextStyle.Bold);
+        var count = blocks.Words(root.Child("Count", 160, 48).HangsOn(1, 1).At(-104, -80), "", 28, Palette.WarmWhite);
+
+        var orders = root.Child("Orders", 702, 88).HangsOn(0.5f, 1).At(0, -184);
+        var byPower = blocks.Tab(orders, "ByPower", "战力", 218).At(-242, 0);
+        var byLevel = blocks.Tab(orders, "ByLevel", "等级", 218);
+        var byStar = blocks.Tab(orders, "ByStar", "星级", 218).At(242, 0);
+
+        var page = root.Child("Page").Fills();
+        (page.Rect!.offsetMin, page.Rect.offsetMax) = (new(16, 24), new(-16, -248));
+        var cards = page.Child("Cards");
+        Blocks.ArrangesInColumns(cards, 3, CardWidth, CardHeight);
+        blocks.Scrolls(page, cards);
+        return root.LedBy("keepers/KeeperList",
+            ("back", back), ("count", count), ("byPower", byPower.Get<Image>()!), ("byLevel", byLevel.Get<Image>()!), ("byStar", byStar.Get<Image>()!), ("cards", Scripting.ListOf(cards, "keeper_card")));
+    }
+
+    public static SceneObject ComposeCard(Blocks blocks)
+    {
+        var card = SceneObject.Template("keeper_card", rect: true);
+        card.Layer = SceneLayers.Interface;
+        card.Size(CardWidth, CardHeight);
+        blocks.Picture(card.Child("Back").Fills(-4), "card").TakesPointer = true;
+        var face = blocks.Picture(card.Child("Face", 160, 160).At(0, 44), "keeper_01");
+        var level = blocks.Words(card.Child("Level", 160, 36).At(0, 128), "", 24, Palette.WarmWhite);
+        var name = blocks.Words(card.Child("Name", 200, 44).At(0, -62), "", 30, Palette.WarmWhite, TextStyle.Bold);
+        var stars = blocks.Words(card.Child("Stars", 200, 32).At(0, -96), "", 24, Palette.Gold);
+        var power = blocks.Words(card.Child("Power", 200, 32).At(0, -124), "", 22, Palette.SeaGreen);
+        return card.ItemOf("keepers/KeeperCard", ("face", face), ("level", level), ("name", name), ("stars", stars), ("power", power));
+    }
+}

@@ -1,0 +1,63 @@
+using ProtoCmd;
+using Server.players;
+
+namespace Server.game;
+
+/// <summary>The keepers of a player, and the oil that makes them stronger.</summary>
+internal sealed partial class Gateway
+{
+    private const uint Oil = 2;
+
+    private void SendKeepers(GameConnection connection, Player role)
+    {
+        var list = new stHeroListUserCmd { size = (uint)tables.Keepers.Count, endl = 1 };
+        list.data.AddRange(tables.Keepers.Keys.Select(id => KeeperOf(role, id)));
+        connection.Send(list);
+    }
+
+    private void RaiseKeeper(GameConnection connection, stHeroAddExpByUseItemUserCmd request)
+    {
+        if (players.Find(connection.Role) is not { } role || !tables.Keepers.TryGetValue(request.heroUID, out var keeper)) return;
+        var level = LevelOf(role, request.heroUID);
+        var price = level * tables.LevelPrice;
+        var answer = new stHeroAddExpByUseItemResultUserCmd { heroUID = request.heroUID, levelUp = 1 };
+        if (level >= keeper.maxlevel || role.Oil < price)
+        {
+            answer.result = Refused;
+            connection.Send(answer);
+            return;
+        }
+        role = role with { KeeperLevels = new Dictionary<uint, uint>(role.KeeperLevels) { [request.heroUID] = level + 1 } };
+        ChangeOil(connection, role, -price);
+        connection.Send(new stHeroChangeUserCmd { data = KeeperOf(role, request.heroUID) });
+        connection.Send(answer);
+    }
+
+    private void SendHarvest(GameConnection connection, Player role) =>
+        connection.Send(new stExploreInfoCmd { HangTime = (uint)(DateTime.UtcNow - role.HarvestedAt).TotalSeconds, GoldAdd = (uint)tables.OilPerMinute });
+
+    private void TakeHarvest(GameConnection connection, stExploreAwardCmd request)
+    {
+        if (players.Find(connection.Role) is not { } role) return;
+        var now = DateTime.UtcNow;
+        var amount = Math.Min(tables.MostOil, Math.Floor((now - role.HarvestedAt).TotalMinutes * tables.OilPerMinute));
+        role = ChangeOil(connection, role with { HarvestedAt = now }, amount);
+        var answer = new stExploreAwardResultCmd { tp = request.tp, size = 1 };
+        answer.drop.Add(new t_Drop { tp = Oil, count = (uint)amount });
+        connection.Send(answer);
+        SendHarvest(connection, role);
+    }
+
+    /// <summary>Stores the player with more or less oil, and tells them.</summary>
+    private Player ChangeOil(GameConnection connection, Player role, double change)
+    {
+        role = role with { Oil = role.Oil + change };
+        players.Replace(role);
+        connection.Send(new stMoneyChangePropertyUserCmd { moneyType = Oil, changeCount = (int)change, finalCount = role.Oil });
+        return role;
+    }
+
+    private t_Hero KeeperOf(Player role, uint id) => new() { id = id, level = LevelOf(role, id), starLevel = (uint)tables.Keepers[id].initialstar };
+
+    private static uint LevelOf(Player role, uint id) => role.KeeperLevels.GetValueOrDefault(id, 1u);
+}
