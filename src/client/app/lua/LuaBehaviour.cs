@@ -46,7 +46,7 @@ public sealed partial class LuaBehaviour : Component
     [Lua] public LuaTable? tb => self;
 
     /// <summary>Whether it is bound.</summary>
-    [Lua] public bool Inited { get; private set; }
+    [Lua] public bool Inited { get; internal set; }
 
     /// <summary>Whether it has been created and not yet started.</summary>
     [Lua] public bool BeAwaked { get; private set; }

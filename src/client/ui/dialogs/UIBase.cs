@@ -186,13 +186,7 @@ public abstract partial class UIBase
         foreach (var canvas in nested)
         {
             if (canvas == root || !canvas.OverrideSorting) continue;
-            var place = canvas.Object.Get<UICanvasLayerAddition>();
-            if (place == null)
-            {
-                place = canvas.Object.Add<UICanvasLayerAddition>();
-                place.AdditionLayer = canvas.SortingOrder;
-            }
-            canvas.SortingOrder = layer + place.AdditionLayer % 10;
+            canvas.SortingOrder = layer + UICanvasLayerAddition.PlaceOf(canvas);
         }
     }
 }

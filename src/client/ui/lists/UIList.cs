@@ -1,0 +1,160 @@
+using System.Numerics;
+using Engine;
+using Teskor;
+using uiext;
+using zub.util;
+
+namespace zub.ui.ext;
+
+/// <summary>
+/// Fills the content of a scroll view with entries of one template. Either all entries have objects, or, for long lists,
+/// only those in view: their objects go through a pool, and the scripts fill each one as it comes.
+/// </summary>
+[LuaClass("zub.ui.ext.UIList"), Stored("zub.ui.ext.UIList")]
+public sealed partial class UIList : UiComponent
+{
+    private readonly Vector3[] corners = new Vector3[4];
+
+    private RectTransform? trans;
+    private ScrollRectEx? scroll;
+    private SizeFitter? csf;
+    private Vector3 startPos;
+
+    /// <summary>Called with the index and the behaviour of an entry that gets an object.</summary>
+    [Lua] public LuaFunction? createItemCb { get; set => LuaHandles.Replace(ref field, value); }
+
+    /// <summary>The same for native code.</summary>
+    [Lua] public Action<int, LuaBehaviour>? createItemAction { get; set; }
+
+    /// <summary>Called with the index of an entry that leaves the view.</summary>
+    [Lua] public LuaFunction? onItemHide { get; set => LuaHandles.Replace(ref field, value); }
+
+    /// <summary>The same for native code.</summary>
+    [Lua] public Action<int>? onItemHideAction { get; set; }
+
+    /// <summary>Called once, when the first entries of a list that is not empty are there.</summary>
+    [Lua] public LuaFunction? DelayCallBack { get; set => LuaHandles.Replace(ref field, value); }
+
+    /// <summary>The length of each entry along the list, counted from 1.</summary>
+    [Lua] public LuaTable? SizeTable { get; set => LuaHandles.Replace(ref field, value); }
+
+    /// <summary>Kept for the scripts.</summary>
+    [Lua] public int SizeFixed { get; set; }
+
+    /// <summary>Whether only entries in view have objects.</summary>
+    [Lua] public bool isDelay { get => delay; set => delay = value; }
+
+    [Stored] public bool delay { get; set; }
+
+    private RectTransform? contentTrans => scroll?.Content;
+
+    [Lua]
+    public LuaBehaviour? GetItem(int index)
+    {
+        if (delay) return Find(index)?.lb;
+        if (trans is { } own && index >= 0 && index < own.ChildCount) return getLuaBehaviour(own.Child(index).Object);
+        LoggerHelper.Warning($"index out of bound:{index},child count:{trans?.ChildCount ?? 0}", true);
+        return null;
+    }
+
+    [Lua] public LuaBehaviour? AddItem() => null;
+
+    /// <summary>Brings an entry into the middle.</summary>
+    [Lua]
+    public void CenterOnItem(int idx, float doTime)
+    {
+        if (!scroll.Alive() || trans == null) return;
+        if (delay)
+        {
+            if (virtualLayout.Alive() && idx < virtualLayout.childCount) scroll.CenterOnItem(virtualLayout.GetChildCenter(idx), doTime);
+            return;
+        }
+        if (Object.Get<SizeFitter>() is { } fitter)
+        {
+            if (scroll.Horizontal) fitter.SetLayoutHorizontal();
+            if (scroll.Vertical) fitter.SetLayoutVertical();
+        }
+        if (trans.ChildCount > 0) scroll.selectScrollRect((idx - 1f) / trans.ChildCount);
+    }
+
+    [Lua] public void CenterOnLast(float doTime) => scroll?.CenterOnLast(doTime);
+
+    /// <summary>Puts the content where it lay at first.</summary>
+    [Lua]
+    public void ReturnStarPos()
+    {
+        if (contentTrans is { } content) content.LocalPosition = startPos;
+    }
+
+    [Lua]
+    public void GoToBottom()
+    {
+        if (contentTrans is { } content && scroll!.Viewport is { } viewport) content.anchoredPosition = new Vector2(0, content.Rect.Height - 0.5f * viewport.Rect.Height);
+    }
+
+    /// <summary>Gives all objects back and forgets the scripts' functions.</summary>
+    [Lua]
+    public void Clean()
+    {
+        if (virtualLayout.Alive()) virtualLayout.InitChildren(0, 0, 0);
+        Release();
+    }
+
+    [Lua] public void CleanSizeTable() => SizeTable = null;
+
+    protected override void WhenCreated() => trans = OwnRect;
+
+    protected override void WhenStarted()
+    {
+        FindScroll();
+        if (delay && virtualLayout == null)
+        {
+            SwitchLayoutGroupComponent();
+            initDelay();
+            if (virtualLayout != null && delayShowCnt > 0) InitVirtual(delayShowCnt);
+        }
+        ProbeSize();
+    }
+
+    protected override void WhenDestroyed()
+    {
+        if (scroll.Alive()) scroll.Changed.Remove(OnScrolled);
+        Release();
+    }
+
+    private void FindScroll()
+    {
+        if (scroll.Alive() || Object.GetUp<ScrollRectEx>() is not { } found) return;
+        scroll = found;
+        if (found.Content is not { } content) return;
+        startPos = content.LocalPosition;
+        csf = content.Object.Get<SizeFitter>();
+    }
+
+    private void Release()
+    {
+        ClearItems();
+        DisposeChildren(0);
+        createItemCb = onItemHide = DelayCallBack = null;
+        SizeTable = null;
+        ret = [];
+    }
+
+    private void DisposeChildren(int from)
+    {
+        for (var i = (trans?.ChildCount ?? 0) - 1; i >= from; i--) GameObjectUtil.DisposeGameObject(trans!.Child(i).Object);
+    }
+
+    /// <summary>A rectangle as seen from the list's upper left corner, y upwards.</summary>
+    private Rect PlaceOf(RectTransform other)
+    {
+        other.WorldCorners(corners);
+        var (low, high) = (trans!.PointToLocal(corners[0]), trans.PointToLocal(corners[2]));
+        var own = trans.Rect;
+        return new Rect(low.X - own.X, low.Y - own.Max.Y, high.X - low.X, high.Y - low.Y);
+    }
+
+    /// <summary>Whether two rectangles share an area; one without a size shares none.</summary>
+    private static bool Overlap(in Rect a, in Rect b) =>
+        Math.Min(a.X + a.Width, b.X + b.Width) > Math.Max(a.X, b.X) && Math.Min(a.Y + a.Height, b.Y + b.Height) > Math.Max(a.Y, b.Y);
+}

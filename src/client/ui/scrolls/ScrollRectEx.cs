@@ -1,0 +1,81 @@
+using System.Numerics;
+using Engine;
+
+namespace uiext;
+
+/// <summary>The scroll view of lists and pages: it tells the scripts of drags, and brings places into the middle.</summary>
+[LuaClass("uiext.ScrollRectEx"), Stored("uiext.ScrollRectEx")]
+public partial class ScrollRectEx : ScrollView
+{
+    private LuaFunction? _onscroll;
+    private LuaFunction? _ondrag;
+    private LuaFunction? _onend;
+
+    /// <summary>Told of every move by drags, throws and the wheel.</summary>
+    [Lua] public Action? onContentPosChange { get; set; }
+
+    /// <summary>Called when a drag begins.</summary>
+    [Lua] public LuaFunction? onScroll { set => LuaHandles.Replace(ref _onscroll, value); }
+
+    [Lua] public LuaFunction? ondrag { get => _ondrag; set => LuaHandles.Replace(ref _ondrag, value); }
+
+    [Lua] public LuaFunction? onend { get => _onend; set => LuaHandles.Replace(ref _onend, value); }
+
+    protected bool m_IsOnDrag { get; private set; }
+
+    [Lua]
+    public override void OnBeginDrag(PointerEvent e)
+    {
+        base.OnBeginDrag(e);
+        Tell(_onscroll, e);
+        m_IsOnDrag = true;
+    }
+
+    [Lua]
+    public override void OnDrag(PointerEvent e)
+    {
+        base.OnDrag(e);
+        Tell(_ondrag, e);
+    }
+
+    [Lua]
+    public override void OnEndDrag(PointerEvent e)
+    {
+        base.OnEndDrag(e);
+        Tell(_onend, e);
+        m_IsOnDrag = false;
+    }
+
+    /// <summary>Moves the content without telling <see cref="onContentPosChange"/>.</summary>
+    [Lua] public void ResetContentAnchoredPosition(Vector2 p) => base.SetContentAnchoredPosition(p);
+
+    protected override void SetContentAnchoredPosition(Vector2 p)
+    {
+        base.SetContentAnchoredPosition(p);
+        onContentPosChange?.Invoke();
+    }
+
+    protected override void WhenEnabled()
+    {
+        base.WhenEnabled();
+        FollowScrollbarEx();
+    }
+
+    protected override void WhenDisabled()
+    {
+        base.WhenDisabled();
+        m_IsOnDrag = false;
+        LeaveScrollbarEx();
+    }
+
+    protected override void WhenDestroyed()
+    {
+        base.WhenDestroyed();
+        onScroll = ondrag = onend = null;
+    }
+
+    private static void Tell(LuaFunction? function, PointerEvent e)
+    {
+        if (function.Alive()) function.Call(e);
+    }
+}

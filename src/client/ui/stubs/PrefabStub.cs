@@ -1,0 +1,60 @@
+using System.Numerics;
+using Engine;
+using Teskor;
+using zub.res;
+using zub.util;
+
+namespace uiext;
+
+/// <summary>Stands for another template inside a template, and places an object of it as soon as it wakes.</summary>
+[Stored("uiext.PrefabStub")]
+public sealed class PrefabStub : Component
+{
+    /// <summary>Path of the template; only its last part counts.</summary>
+    public string prefab = "";
+
+    /// <summary>Whether the placed object binds its class of the scripts itself.</summary>
+    public bool instantiate;
+
+    private SceneObject? child;
+
+    /// <summary>A message of the pool that holds the object around this one.</summary>
+    public void OnSpawn() => Load();
+
+    protected override void WhenCreated() => Load();
+
+    protected override void WhenEnabled() => Load();
+
+    protected override void WhenStarted() => Load();
+
+    private void Load()
+    {
+        if (child.Alive()) return;
+        var (package, model) = StubTemplates.Find(prefab);
+        child = package.Length > 0 ? UIModelPool.GetInst().LoadUI(package, model, false, null, true) : null;
+        if (child == null)
+        {
+            LoggerHelper.Error("failed to load prefab:" + prefab, true);
+            return;
+        }
+        child.Transform.SetParent(Transform, keepWorld: false);
+        GameObjectUtil.ChangeObjLayer(child.Transform, Object.Layer);
+        // It stays here when the object around it goes back to its pool.
+        if (child.Get<PoolGameObject>() is { } pooled) pooled.autoDispose = false;
+        if (Object.Rect is { } own && child.Rect is { } placed && !StubTemplates.IsStretched(placed)) Fit(own, placed);
+        if (child.Get<LuaBehaviour>() is { } behaviour) Wake(behaviour);
+    }
+
+    private static void Fit(RectTransform own, RectTransform placed)
+    {
+        if (!StubTemplates.FitPreferred(own, placed)) placed.sizeDelta = own.sizeDelta;
+        placed.anchorMin = placed.anchorMax = new Vector2(0.5f);
+    }
+
+    private void Wake(LuaBehaviour behaviour)
+    {
+        behaviour.instantiate = instantiate;
+        behaviour.Object.SetActive(true);
+        if (instantiate) behaviour.OnAwake();
+    }
+}

@@ -1,0 +1,107 @@
+using Engine;
+using Teskor;
+using zub;
+using zub.res;
+using zub.ui;
+using zub.util;
+
+namespace uiext;
+
+/// <summary>Stands for another template inside a template, and places an object of it when the scripts ask for it.</summary>
+[LuaClass("uiext.PrefabStubAsync"), Stored("uiext.PrefabStubAsync")]
+public sealed class PrefabStubAsync : Component
+{
+    private LuaBehaviour? mChildLb;
+    private SceneObject? mChildGo;
+    private bool mIsLoading;
+
+    /// <summary>Path of the template; only its last part counts.</summary>
+    [Lua, Stored] public string prefab { get; set; } = "";
+
+    /// <summary>Kept for the scripts: the placed object always binds its class.</summary>
+    [Lua, Stored] public bool instantiate { get; set; }
+
+    /// <summary>Called with the placed object's behaviour after every load.</summary>
+    [Lua] public LuaFunction? OnItemCreate { get; set => LuaHandles.Replace(ref field, value); }
+
+    [Lua]
+    public void Load()
+    {
+        if (mChildGo.Alive())
+        {
+            Wake(mChildGo);
+            return;
+        }
+        if (mIsLoading) return;
+        var (package, model) = StubTemplates.Find(prefab);
+        if (package.Length == 0)
+        {
+            LoggerHelper.Error("failed to load prefab:" + prefab, true);
+            return;
+        }
+        mIsLoading = true;
+        UIModelPool.GetInst().LoadUIAsync(package, model, Place, false, null, true);
+    }
+
+    /// <summary>Gives the placed object back, or the one that is on its way as soon as it comes.</summary>
+    [Lua]
+    public void Clear()
+    {
+        if (mChildLb.Alive()) mChildLb.Inited = false;
+        GameObjectUtil.DisposeGameObject(mChildGo);
+        (mChildLb, mChildGo, mIsLoading) = (null, null, false);
+    }
+
+    protected override void WhenDestroyed()
+    {
+        Clear();
+        OnItemCreate = null;
+    }
+
+    private void Place(SceneObject placed)
+    {
+        if (!mIsLoading)
+        {
+            GameObjectUtil.DisposeGameObject(placed);
+            return;
+        }
+        mChildGo = placed;
+        placed.Transform.SetParent(Transform, keepWorld: false);
+        GameObjectUtil.ChangeObjLayer(placed.Transform, Object.Layer);
+        OrderCanvases(placed);
+        if (placed.Get<PoolGameObject>() is { } pooled) pooled.autoDispose = false;
+        if (Object.Rect is { } own && placed.Rect is { } rect && !StubTemplates.IsStretched(rect)) StubTemplates.FitPreferred(own, rect);
+        Wake(placed);
+        Messenger.Broadcast("ui.async.load.success", Name);
+        mIsLoading = false;
+    }
+
+    private void Wake(SceneObject placed)
+    {
+        if (placed.Get<LuaBehaviour>() is { } behaviour)
+        {
+            mChildLb = behaviour;
+            behaviour.instantiate = true;
+            placed.SetActive(true);
+            behaviour.OnAwake();
+        }
+        if (OnItemCreate.Alive()) OnItemCreate.Run(mChildLb);
+    }
+
+    /// <summary>
+    /// Canvases inside keep their place over the canvas that they come to. That one's own last digit is its place over
+    /// its dialog and does not count; a dialog has none.
+    /// </summary>
+    private void OrderCanvases(SceneObject placed)
+    {
+        if (Object.GetUp<Canvas>() is not { } owner) return;
+        var order = owner.Object.Get<UICanvasLayerAddition>() == null ? owner.SortingOrder : owner.SortingOrder / 10 * 10;
+        var canvases = ListPool<Canvas>.Get();
+        placed.GetAllDown(canvases, inactive: true);
+        foreach (var canvas in canvases)
+        {
+            if (canvas.OverrideSorting) canvas.SortingOrder = order + UICanvasLayerAddition.PlaceOf(canvas);
+        }
+        ListPool<Canvas>.Release(canvases);
+    }
+}

@@ -1,0 +1,176 @@
+using Client.Tests.res;
+using Engine;
+using Gallery;
+using uiext;
+using zub.res;
+using zub.ui.ext;
+
+namespace Client.Tests.ui;
+
+/// <summary>A list of the gallery's keepers, driven by scripts and by a finger.</summary>
+[Collection("engine")]
+public sealed class UIListTests : IDisposable
+{
+    private const int Rows = 1000;
+    private const int LeastHeight = 60;
+
+    private readonly Headless frames = new();
+    private readonly LuaState scripts = new(new LuaReader());
+    private UIList list = null!;
+
+    public UIListTests()
+    {
+        scripts.Register();
+        scripts.Start();
+        var canvas = Panel.Open().Transform;
+        var isReady = false;
+        KeeperList.WithEntries(() =>
+        {
+            list = KeeperList.Put(canvas, 30, 110, 690, 1190);
+            isReady = true;
+        });
+        Store.Until(() => isReady);
+        Runner.Ticks(2);
+        scripts.Set("list", list);
+        scripts.DoString("""
+            shown, live, created, hidden, answers = {}, 0, 0, 0, {}
+            list.createItemCb = function(index, entry)
+                assert(shown[index] == nil, 'entry ' .. index .. ' came twice')
+                shown[index], live, created = entry, live + 1, created + 1
+            end
+            list.onItemHide = function(index) shown[index], live, hidden = nil, live - 1, hidden + 1 end
+            """);
+    }
+
+    private ScrollRectEx Scroll => list.Object.GetUp<ScrollRectEx>()!;
+
+    public void Dispose()
+    {
+        AssetLoader2.debugRes = false;
+        scripts.Dispose();
+        frames.Dispose();
+    }
+
+    [Fact]
+    public void Only_entries_in_view_have_objects_which_go_round()
+    {
+        scripts.DoString($$"""
+            local heights = {}
+            for i = 1, {{Rows}} do heights[i] = {{LeastHeight}} + i * 37 % 180 end
+            list.SizeTable = heights
+            list.DelayCallBack = function() answers[#answers + 1] = 'first ' .. live end
+            list:UpdateItems({{Rows}})
+            """);
+        var objects = new HashSet<SceneObject>();
+        Runner.Ticks(3);
+        Step(objects);
+        Assert.Equal("first " + Number("live"), scripts.DoString("return table.concat(answers, ',')")[0]);
+
+        Injector.Touch(0, 300, 1100);
+        for (var y = 1000; y >= 200; y -= 100) Swipe(y);
+        Injector.Touch(1, 300, 200);
+        Step(objects);
+        Assert.True(Number("created") > Number("live"));
+
+        for (var way = 1; way >= -1; way -= 2)
+        {
+            while (way > 0 ? Scroll.verticalNormalizedPosition > 0.001f : Scroll.verticalNormalizedPosition < 0.999f)
+            {
+                Scroll.Velocity = new(0, way * 30_000);
+                Step(objects);
+            }
+        }
+        Runner.Ticks(60);
+        Assert.Equal(Number("created") - Number("hidden"), Number("live"));
+        Assert.NotNull(list.GetItem(0));
+        Assert.InRange(objects.Count, 1, 1190 / LeastHeight + 3);
+
+        void Swipe(int y)
+        {
+            Injector.Touch(2, 300, y);
+            Step(objects);
+        }
+    }
+
+    [Fact]
+    public void A_cleaned_list_can_be_filled_again_and_shrinks_and_grows()
+    {
+        list.UpdateItems(Rows);
+        Runner.Ticks(3);
+        list.Refresh(3);
+        Runner.Ticks(3);
+        Assert.Equal("3 live", scripts.DoString("return live .. ' live'")[0]);
+        list.Refresh(Rows);
+        Runner.Ticks(3);
+        Assert.Equal(9, Number("live"));
+
+        list.Clean();
+        Assert.Null(list.createItemCb);
+        Runner.Ticks(3);
+        Assert.Null(list.GetItem(0));
+        scripts.DoString("shown, live = {}, 0  list.createItemCb = function() live = live + 1 end  list:UpdateItems(5)");
+        Runner.Ticks(3);
+        Assert.Equal(5, Number("live"));
+    }
+
+    [Fact]
+    public void An_entry_comes_to_the_middle()
+    {
+        list.UpdateItems(Rows);
+        Runner.Ticks(3);
+        list.CenterOnItem(500, 0.2f);
+        Runner.Ticks(30);
+        var middle = Scroll.Viewport!.PointToLocal(list.GetItem(500)!.Transform.Position);
+        Assert.Equal(Scroll.Viewport.Rect.Center.Y, middle.Y, 0.5f);
+
+        list.CenterOnLast(0);
+        Runner.Ticks(3);
+        Assert.NotNull(list.GetItem(Rows - 1));
+    }
+
+    [Fact]
+    public void Entries_appear_one_after_another()
+    {
+        list.SetItemTweenData(2, (int)ItemTweenType.SCALE, 0.5f, 1, 0.1f, 1, true);
+        list.UpdateItems(Rows);
+        var frames = new List<int>();
+        for (var frame = 0; frame < 60; frame++)
+        {
+            Runner.Tick();
+            while (frames.Count < Number("live")) frames.Add(frame);
+        }
+        Assert.Equal(9, frames.Count);
+        Assert.All(frames.Skip(2).Zip(frames.Skip(1)), pair => Assert.Equal(2, pair.First - pair.Second));
+        Assert.Equal((8, 1f), (list.MaxShowIndex, list.GetItem(8)!.Transform.LocalScale.X));
+    }
+
+    [Fact]
+    public void A_short_list_hands_all_its_entries_to_the_scripts()
+    {
+        list.isDelay = false;
+        scripts.DoString("list:LuaUpdateItems(4, function(entries) answers = entries end)");
+        Store.Until(() => (bool)scripts.DoString("return answers[0] ~= nil")[0]!);
+        Assert.Equal("0 3", scripts.DoString("return answers[0].Name .. ' ' .. answers[3].Name")[0]);
+        Assert.Equal(2, list.UpdateItems(2)!.Length);
+        Runner.Tick();
+        Assert.Equal(2, list.Transform.ChildCount);
+    }
+
+    private int Number(string name) => Convert.ToInt32(scripts.Get(name));
+
+    /// <summary>After each frame every object lies where its entry has its place.</summary>
+    private void Step(HashSet<SceneObject> objects)
+    {
+        Runner.Tick();
+        var group = list.Object.Get<VirtualLayoutGroup>()!;
+        for (var i = 0; i < list.Transform.ChildCount; i++)
+        {
+            var entry = list.Transform.Child(i).Object;
+            objects.Add(entry);
+            var place = group.GetChildRect(int.Parse(entry.Name));
+            var own = list.Object.Rect!.Rect;
+            Assert.Equal(place.Center.Y, entry.Transform.LocalPosition.Y - own.Max.Y, 0.6f);
+        }
+        Assert.InRange(list.Transform.ChildCount, 1, 1190 / LeastHeight + 2);
+    }
+}
