@@ -34,8 +34,8 @@ internal sealed class WebPeer : IDisposable
 
     public string Url { get; }
 
-    /// <summary>What a path is answered with; others get an empty page.</summary>
-    public Dictionary<string, byte[]> Files { get; } = [];
+    /// <summary>What a path is answered with, null that it is missing; others get an empty page.</summary>
+    public Dictionary<string, byte[]?> Files { get; } = [];
 
     /// <summary>How many requests were under way at the same time, at most.</summary>
     public int MostAtOnce { get; private set; }
@@ -63,6 +63,8 @@ internal sealed class WebPeer : IDisposable
         await Task.Delay(answerMs);
         lock (bodies) bodies.Add(request.Request.Url!.PathAndQuery + " " + body);
         Interlocked.Decrement(ref open);
-        request.Response.Close(Files.GetValueOrDefault(request.Request.Url.AbsolutePath, []), false);
+        if (!Files.TryGetValue(request.Request.Url.PathAndQuery, out var answer)) answer = Files.GetValueOrDefault(request.Request.Url.AbsolutePath, []);
+        if (answer == null) request.Response.StatusCode = (int)HttpStatusCode.NotFound;
+        request.Response.Close(answer ?? [], false);
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using System.Text;
 using Engine;
 
@@ -28,9 +29,34 @@ public static class WWWUtil
         }
     }
 
+    /// <summary>Gives a script the text of an address, or the picture when the address ends in "png"; "" when it fails.</summary>
+    [Lua]
+    public static void GetUrl(string url, LuaFunction? cb)
+    {
+        var kept = cb?.Share();
+        if (url.EndsWith("png", StringComparison.Ordinal)) Runner.Run(LoadSprite(url, Answer));
+        else GetUrl(url, Answer);
+
+        void Answer(object answer)
+        {
+            kept?.Run(answer);
+            kept?.Dispose();
+        }
+    }
+
+    /// <summary>Gives the text of an address; "" when it fails.</summary>
+    public static void GetUrl(string url, Action<string>? cb) => GetUrl2(url, PatienceSeconds, cb);
+
+    [Lua]
+    public static void GetUrl2(string url, int timeout, Action<string>? cb) => Runner.Run(LoadText(url, timeout, cb));
+
     /// <summary>Loads a picture; null when none arrives.</summary>
     [Lua]
-    public static void GetTexture(string url, Action<Texture?>? cb) => Runner.Run(LoadTexture(url, cb));
+    public static void GetTexture(string url, Action<Texture?>? cb) => Runner.Run(LoadTexture(url, PatienceSeconds, (texture, _) => cb?.Invoke(texture)));
+
+    /// <summary>Posts a table as a form and gives the answer's text, or what went wrong.</summary>
+    [Lua]
+    public static void PostUrlDic(string url, LuaTable luatable, Action<string>? cb) => Runner.Run(PostForm(url, luatable.ToTexts(), cb));
 
     /// <summary>Posts a tracking point once; a failure is logged.</summary>
     [Lua]
@@ -40,16 +66,46 @@ public static class WWWUtil
         Runner.Run(PostBIEvent(url, msg));
     }
 
-    private static IEnumerator LoadTexture(string url, Action<Texture?>? cb)
+    /// <summary>Makes a texture of a picture file, null when it is none, without holding up the frames.</summary>
+    internal static IEnumerator Decode(byte[] picture, Action<Texture?> take)
     {
-        using var request = WebRequest.Get(url, PatienceSeconds);
-        yield return request;
-        cb?.Invoke(request.Result == WebResult.Success ? Texture.Decode(request.Bytes) : null);
+        var decoding = Task.Run(() => Texture.Decode(picture));
+        while (!decoding.IsCompleted) yield return null;
+        take(decoding.Result);
     }
 
+    private static IEnumerator LoadText(string url, int seconds, Action<string>? cb)
+    {
+        using var request = WebRequest.Get(url, seconds);
+        yield return request;
+        cb?.Invoke(request.Error.Length == 0 ? request.Text : "");
+    }
+
+    private static IEnumerator LoadSprite(string url, Action<object> cb) => LoadTexture(url, 0, (texture, error) =>
+    {
+        if (texture == null) Log.Error("GetCo3 " + error);
+        cb(texture == null ? "" : new Sprite(texture, new Rect(0, 0, texture.Width, texture.Height), Vector2.Zero));
+    });
+
+    private static IEnumerator LoadTexture(string url, int seconds, Action<Texture?, string> cb)
+    {
+        using var request = WebRequest.Get(url, seconds);
+        yield return request;
+        if (request.Error.Length > 0) cb(null, request.Error);
+        else yield return Decode(request.Bytes, texture => cb(texture, "no picture"));
+    }
+
+    private static IEnumerator PostForm(string url, Dictionary<string, string> form, Action<string>? cb)
+    {
+        using var request = WebRequest.PostForm(url, form);
+        yield return request;
+        cb?.Invoke(request.Error.Length == 0 ? request.Text : request.Error);
+    }
+
+    /// <summary>The next point waits for this one, so a host that hangs must not hold it for ever.</summary>
     private static IEnumerator PostBIEvent(string url, string msg)
     {
-        using var request = WebRequest.Post(url, Encoding.UTF8.GetBytes(msg), FormType);
+        using var request = WebRequest.Post(url, Encoding.UTF8.GetBytes(msg), FormType, PatienceSeconds);
         yield return request;
         InPostBI = false;
         if (request.Result != WebResult.Success) Log.Error("SendPostBIEvent failed : " + request.Result);

@@ -37,11 +37,11 @@ public sealed class WebRequest : IRequest, IDisposable
     public static WebRequest PostForm(string url, IReadOnlyDictionary<string, string> form) =>
         new(url, 0, new FormUrlEncodedContent(form));
 
-    public static WebRequest Post(string url, byte[] body, string contentType)
+    public static WebRequest Post(string url, byte[] body, string contentType, int seconds = 0)
     {
         var content = new ByteArrayContent(body);
         content.Headers.ContentType = MediaTypeHeaderValue.Parse(contentType);
-        return new WebRequest(url, 0, content);
+        return new WebRequest(url, seconds, content);
     }
 
     /// <summary>Aborts a running request and discards what it brought. It still ends, for whoever waits for it.</summary>

@@ -1,4 +1,5 @@
 using Engine;
+using zub.game.service;
 using zub.util;
 
 namespace Teskor;
@@ -45,11 +46,10 @@ public static partial class LuaUtil
     public static void readFileInfo()
     {
         ReadImageNames();
-        var player = $"ADVERT_{Settings.Text("USER_ACCNAME")}_{Settings.Text("USER_ZONE")}_";
         foreach (var name in acFileName)
         {
-            Settings.Set(player + name, 0);
-            LoggerHelper.Debug("#reset image tag: " + player + name, false);
+            Settings.Set(ImageInfo.HiddenBy(name), 0);
+            LoggerHelper.Debug("#reset image tag: " + ImageInfo.HiddenBy(name), false);
         }
     }
 

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Text.Json;
 using Engine;
 using zub.game.evt;
+using zub.game.service;
 using zub.sdk;
 using zub.util;
 
@@ -79,6 +80,7 @@ public sealed partial class Loader : Component
         SceneUtil.AddToNoDestroy(gameroot);
         gameroot.Add<ProjectRoot>();
         gameroot.Add<ReceiveOCMsg>();
+        gameroot.Add<ActivityTextureLoader>();
     }
 
     /// <summary>Ends the first picture when its time is over, and starts the game after the film.</summary>
