@@ -1,5 +1,6 @@
 using System.Text;
 using Engine;
+using Teskor;
 using zub;
 using zub.evt;
 using zub.game.model;
@@ -98,6 +99,26 @@ public sealed class ActivityTextureLoaderTests : IDisposable
         Assert.Equal("boat:3 lamp:4", Show());
         for (var i = 0; i < 20; i++) Runner.Tick();
         Assert.Single(shown);
+    }
+
+    [Fact]
+    public void Scripts_ask_for_the_pictures_of_a_zone_and_get_them_in_a_list()
+    {
+        Offer(("/boat.png", 3), ("/lamp.png", 4));
+        Runner.Tick();
+        using var state = new LuaState(new LuaReader());
+        state.Register();
+        state.Start();
+        state.DoString("""
+            Teskor.LuaMessenger.AddListener('display.texture', function(pictures)
+                names = ''
+                for i = 0, pictures.Count - 1 do names = names .. pictures[i].name .. pictures[i].descImages.Width end
+            end)
+            Teskor.LuaMessenger.Broadcast('texture.loader.lua', {zone = 2})
+            """);
+        Store.Until(() => state.Get("names") != null);
+        LuaMessenger.Cleanup();
+        Assert.Equal("boat3lamp4", state.Get("names"));
     }
 
     private static void Forget()
