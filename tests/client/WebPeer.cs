@@ -5,34 +5,21 @@ namespace Client.Tests;
 /// <summary>A web server on this machine that keeps what it was sent and answers after a while.</summary>
 internal sealed class WebPeer : IDisposable
 {
-    private readonly HttpListener listener = new();
     private readonly List<string> bodies = [];
     private readonly int answerMs;
+    private HttpListener listener = new();
     private int open;
 
     public WebPeer(int answerMs = 0)
     {
         this.answerMs = answerMs;
-        var random = new Random();
-        while (true)
+        while (!Listen(Random.Shared.Next(20000, 60000)))
         {
-            Url = $"http://127.0.0.1:{random.Next(20000, 60000)}/";
-            listener.Prefixes.Clear();
-            listener.Prefixes.Add(Url);
-            try
-            {
-                listener.Start();
-                break;
-            }
-            catch (HttpListenerException)
-            {
-                // The port is taken: try another.
-            }
         }
         _ = Serve();
     }
 
-    public string Url { get; }
+    public string Url { get; private set; } = "";
 
     /// <summary>What a path is answered with, null that it is missing; others get an empty page.</summary>
     public Dictionary<string, byte[]?> Files { get; } = [];
@@ -46,6 +33,23 @@ internal sealed class WebPeer : IDisposable
     }
 
     public void Dispose() => listener.Close();
+
+    /// <summary>False when the port is taken.</summary>
+    private bool Listen(int port)
+    {
+        Url = $"http://127.0.0.1:{port}/";
+        listener = new HttpListener();
+        listener.Prefixes.Add(Url);
+        try
+        {
+            listener.Start();
+            return true;
+        }
+        catch (HttpListenerException)
+        {
+            return false;
+        }
+    }
 
     private async Task Serve()
     {

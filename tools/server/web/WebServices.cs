@@ -75,7 +75,7 @@ internal sealed class WebServices(string published, string configKey, GameServer
     {
         var path = Path.GetFullPath(file, published);
         return path.StartsWith(published + "/", StringComparison.Ordinal) && File.Exists(path)
-            ? Results.File(path, "application/octet-stream")
+            ? Results.File(path, "application/octet-stream", enableRangeProcessing: true)
             : Results.NotFound();
     }
 

@@ -5,6 +5,9 @@ namespace zub.res;
 /// <summary>Downloads while the game runs. Only the small build has a downloader; elsewhere nothing happens.</summary>
 public sealed partial class AssetLoader2
 {
+    /// <summary>A service for the whole store, when a build brings one.</summary>
+    public ResDownloader? downloader { get; set; }
+
     [Lua]
     public void StartAutoDownload()
     {
@@ -55,8 +58,7 @@ public sealed partial class AssetLoader2
     [Lua]
     public void SetSilentDownPause(bool pause) => SilentDownloader.Instance?.SetSilentDownPause(pause);
 
+    /// <summary>Fetches everything that is still on the content bases.</summary>
     [Lua]
-    public void DownloadAll()
-    {
-    }
+    public void DownloadAll() => downloader?.DownAll();
 }

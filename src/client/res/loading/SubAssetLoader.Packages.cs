@@ -92,18 +92,14 @@ public sealed partial class SubAssetLoader
         }
         var record = new LoadedAssetBundle(name);
         if (path.Length > 0) record.Opening = Package.OpenAsync(path);
-        else record.Download = Task.Run(() => FileDownload.Fetch(entry!, static _ => { }, static () => false));
+        else record.Download = WantedFiles.Fetch(entry!);
         m_LoadedAssetBundles[name] = record;
         loadingBundles.Add(record);
         return record;
     }
 
-    private void OpenDownloaded(LoadedAssetBundle record)
-    {
-        var entry = EntryOf(record.m_assetBundleName)!;
-        VersionTable.KeepLocal(entry);
-        record.Opening = Package.OpenAsync(Folders.Data + "/" + entry.GetFileName());
-    }
+    private void OpenDownloaded(LoadedAssetBundle record) =>
+        record.Opening = Package.OpenAsync(Folders.Data + "/" + EntryOf(record.m_assetBundleName)!.GetFileName());
 
     private void LoadDependencies(LoadedAssetBundle record, Action<string, LoadedAssetBundle> load)
     {

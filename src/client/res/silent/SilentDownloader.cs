@@ -148,18 +148,14 @@ public sealed class SilentDownloader : Component
             return;
         }
         List<DownloadingAsset> waiting = m_downloadings[entry.id] = [asset];
-        var result = await Task.Run(() => FileDownload.Fetch(entry, static _ => { }, static () => false));
+        var result = await WantedFiles.Fetch(entry);
         m_downloadings.Remove(entry.id);
         if (result == FetchResult.Failed)
         {
             foreach (var failed in waiting) retries.Enqueue(failed);
             return;
         }
-        if (result == FetchResult.Fetched)
-        {
-            VersionTable.KeepLocal(entry);
-            silentDownLoaded += (uint)entry.len;
-        }
+        if (result == FetchResult.Fetched) silentDownLoaded += (uint)entry.len;
         foreach (var done in waiting) done.OnDownloaded(result == FetchResult.Fetched);
     }
 }

@@ -23,7 +23,8 @@ internal static class FileDownload
 
     /// <summary>One try; the reason of a failure is logged.</summary>
     /// <param name="count">Hears of every received byte; of a failed try all are taken back.</param>
-    public static FetchResult Fetch(VerData entry, Action<long> count, Func<bool> isStopped)
+    /// <param name="resumes">Whether it goes on with what an interrupted try has left.</param>
+    public static FetchResult Fetch(VerData entry, Action<long> count, Func<bool> isStopped, bool resumes = false)
     {
         if (ContentBases.Of(entry.pos) is not { } contentBase) return FetchResult.Failed;
         var result = FetchResult.Failed;
@@ -36,7 +37,8 @@ internal static class FileDownload
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(target)!);
-            if (Receive(address, temp, read =>
+            var from = resumes ? Left(entry, temp) : 0;
+            if (Receive(address, from, temp, read =>
                 {
                     counted += read;
                     count(read);
@@ -62,11 +64,16 @@ internal static class FileDownload
         return result;
     }
 
+    /// <summary>How much of the file an earlier try has left; one that is too long is of no use.</summary>
+    private static long Left(VerData entry, string temp) =>
+        new FileInfo(temp) is { Exists: true } part && part.Length < entry.len ? part.Length : 0;
+
     /// <summary>Streams an answer into a file; false when it was stopped on the way.</summary>
-    private static bool Receive(string address, string temp, Action<int> count, Func<bool> isStopped)
+    private static bool Receive(string address, long from, string temp, Action<int> count, Func<bool> isStopped)
     {
-        using var file = File.Create(temp);
-        using var body = WebWorker.Open(address, 0, AnswerMs, ReadMs);
+        using var body = WebWorker.Open(address, from, AnswerMs, ReadMs);
+        // Some servers answer with the whole file, whatever part of it they are asked for.
+        using var file = new FileStream(temp, body.IsPartial ? FileMode.Append : FileMode.Create);
         var piece = new byte[PieceLength];
         int read;
         while (!isStopped() && (read = body.Read(piece)) > 0)
@@ -86,6 +93,7 @@ internal static class FileDownload
         if (entry.ck.Length > 0)
         {
             if (CommonUtil.Md5File(path) == entry.ck) return true;
+            File.Delete(path);
             LoggerHelper.Error($"damaged file:{entry.id}", false);
             return false;
         }

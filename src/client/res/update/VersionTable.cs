@@ -13,13 +13,15 @@ public sealed class VersionTable : IDisposable
     /// <summary>Where the client keeps the table.</summary>
     public static string DefaultPath => Folders.Data + "/ver.ini";
 
+    private static readonly Lock keeping = new();
+
     private readonly SQLiteBase db;
     private bool inTransaction;
 
     /// <summary>Opens the table, made when missing, and reads all its rows.</summary>
     public VersionTable(string path)
     {
-        db = new SQLiteBase(path, false);
+        db = Open(path, false);
         try
         {
             db.ExecuteNonQuery(Create);
@@ -39,7 +41,7 @@ public sealed class VersionTable : IDisposable
     public static Dictionary<string, VerData>? ReadFrom(string path)
     {
         if (!File.Exists(path)) return null;
-        var db = new SQLiteBase(path, true);
+        var db = Open(path, true);
         try
         {
             return Read(db);
@@ -50,20 +52,33 @@ public sealed class VersionTable : IDisposable
         }
     }
 
-    /// <summary>Records that a file was fetched, here and in the table on disk.</summary>
-    public static void KeepLocal(VerData entry)
+    /// <summary>Notes fetched files, here and in the table on disk, one caller after the other. Any thread.</summary>
+    public static void KeepLocal(params ReadOnlySpan<VerData> entries)
     {
-        entry.pos = ResPos.LOCAL;
-        using var table = new VersionTable(DefaultPath);
-        table.updateVerDb(entry);
+        lock (keeping)
+        {
+            var db = Open(DefaultPath, false);
+            try
+            {
+                db.ExecuteNonQuery(Create);
+                db.ExecuteNonQuery("begin");
+                foreach (var entry in entries)
+                {
+                    entry.pos = ResPos.LOCAL;
+                    Write(db, entry);
+                }
+                db.ExecuteNonQuery("commit");
+            }
+            finally
+            {
+                db.CloseDatabase();
+            }
+        }
     }
 
     public void updateVerDb(VerData entry)
     {
-        db.ExecuteNonQuery(
-            "insert into ver(id,ck,len,tp,pos,sub) values(?,?,?,?,?,?) "
-            + "on conflict(id) do update set ck=excluded.ck,len=excluded.len,tp=excluded.tp,pos=excluded.pos,sub=excluded.sub",
-            entry.id, entry.ck, entry.len, (int)entry.tp, (int)entry.pos, entry.sub);
+        Write(db, entry);
         dbVer[entry.id] = entry.clone();
     }
 
@@ -96,6 +111,19 @@ public sealed class VersionTable : IDisposable
         inTransaction = false;
         db.CloseDatabase();
     }
+
+    /// <summary>Whoever finds the table in use waits for a while.</summary>
+    private static SQLiteBase Open(string path, bool readOnly)
+    {
+        var db = new SQLiteBase(path, readOnly);
+        db.ExecuteNonQuery("pragma busy_timeout=5000");
+        return db;
+    }
+
+    private static void Write(SQLiteBase db, VerData entry) => db.ExecuteNonQuery(
+        "insert into ver(id,ck,len,tp,pos,sub) values(?,?,?,?,?,?) "
+        + "on conflict(id) do update set ck=excluded.ck,len=excluded.len,tp=excluded.tp,pos=excluded.pos,sub=excluded.sub",
+        entry.id, entry.ck, entry.len, (int)entry.tp, (int)entry.pos, entry.sub);
 
     private static Dictionary<string, VerData> Read(SQLiteBase db)
     {

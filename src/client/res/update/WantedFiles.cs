@@ -1,0 +1,41 @@
+using SQLiteWrapper;
+using zub.util;
+using static zub.res.VerData;
+
+namespace zub.res;
+
+/// <summary>Files that are fetched while the game runs, because somebody needs them.</summary>
+internal static class WantedFiles
+{
+    private static readonly Dictionary<string, Task<FetchResult>> running = [];
+
+    /// <summary>Fetches a file and notes that it is here. All who ask for one that is on its way wait for the same.</summary>
+    public static Task<FetchResult> Fetch(VerData entry)
+    {
+        lock (running)
+        {
+            if (running.TryGetValue(entry.id, out var same)) return same;
+            return running[entry.id] = Task.Run(() => FetchNow(entry));
+        }
+    }
+
+    private static FetchResult FetchNow(VerData entry)
+    {
+        try
+        {
+            if (entry.pos == ResPos.LOCAL) return FetchResult.Fetched;
+            var result = FileDownload.Fetch(entry, static _ => { }, static () => false, resumes: true);
+            if (result == FetchResult.Fetched) VersionTable.KeepLocal(entry);
+            return result;
+        }
+        catch (SqliteException failure)
+        {
+            LoggerHelper.Error($"update db error:{entry.id} {failure.Message}", false);
+            return FetchResult.Fetched;
+        }
+        finally
+        {
+            lock (running) running.Remove(entry.id);
+        }
+    }
+}
