@@ -58,7 +58,7 @@ internal sealed class Store : IDisposable
         File.Delete(VersionTable.DefaultPath);
     }
 
-    private static AssetEntry Text(string name, string text) => new(name, nameof(TextAsset), Encoding.UTF8.GetBytes(text));
+    public static AssetEntry Text(string name, string text) => new(name, nameof(TextAsset), Encoding.UTF8.GetBytes(text));
 
     private static void Keep(VersionTable table, string tree, string name, AssetEntry entry)
     {

@@ -48,6 +48,24 @@ public sealed class SubAssetLoaderTests
         Assert.Equal([false, false], answers);
     }
 
+    [Fact]
+    public void After_a_failure_the_next_request_for_a_picture_tries_again()
+    {
+        using var store = new Store(("a.qpk", []), ("b.qpk", []));
+        var file = Folders.Data + "/" + store.Loader.uiLoader.EntryOf("a.qpk")!.GetFileName();
+        File.Move(file, file + ".away");
+        var answers = new List<string>();
+        void Ask(string package) => store.Loader.LoadUIAb(package, package, "lamp", 1, (found, _, image, _, _) => answers.Add(found.Name + " " + image), []);
+
+        Ask("a.qpk");
+        Ask("b.qpk");
+        Store.Until(() => answers.Count == 1);
+        File.Move(file + ".away", file);
+        Ask("a.qpk");
+        Store.Until(() => answers.Count == 2);
+        Assert.Equal(["b.qpk lamp", "a.qpk lamp"], answers);
+    }
+
     /// <summary>Taking an asset straight from a package must not end the hold that another package has on it.</summary>
     [Fact]
     public void A_package_stays_open_while_another_one_needs_it()
@@ -74,20 +92,25 @@ public sealed class SubAssetLoaderTests
         Assert.NotNull(store.Loader.LoadAssetSync("b.qpk", "name", typeof(TextAsset)));
     }
 
-    /// <summary>A seeded mixture of loads, holds and releases over packages that share what they need.</summary>
+    /// <summary>A seeded mixture of loads, scenes, holds and releases over packages that share what they need.</summary>
     [Fact]
     public void Under_load_every_request_is_answered_once_and_nothing_stays_open()
     {
         const int Packages = 12;
+        const string Cave = "scene/cave.qpk";
         var random = new Random(7);
         var names = Enumerable.Range(0, Packages).Select(i => $"p{i}.qpk").ToArray();
-        using var store = new Store([.. names.Select((name, i) => (name, names.Take(i).Where(_ => random.Next(3) == 0).ToArray()))]);
+        using var store = new Store(
+        [
+            .. names.Select((name, i) => (name, names.Take(i).Where(_ => random.Next(3) == 0).ToArray(), (Func<AssetEntry>)(() => Store.Text("name", name)))),
+            (Cave, [names[4], names[9]], () => AssetEntry.Scene("cave", [new SceneObject("rock")])),
+        ]);
 
         var (asked, answered, held) = (0, 0, new List<string>());
         for (var step = 0; step < 2000; step++)
         {
             var name = names[random.Next(Packages)];
-            switch (random.Next(5))
+            switch (random.Next(7))
             {
                 case 0:
                 case 1:
@@ -100,6 +123,23 @@ public sealed class SubAssetLoaderTests
                     break;
                 case 2:
                     Assert.NotNull(store.Loader.LoadAssetSync(name, "name", typeof(TextAsset)));
+                    break;
+                case 5:
+                    asked++;
+                    store.Loader.resLoader.LoadAllAsset(name, typeof(TextAsset), (assets, _) =>
+                    {
+                        answered++;
+                        Assert.Equal(name, (assets?.Single() as TextAsset)?.Text);
+                    }, []);
+                    break;
+                case 6 when random.Next(4) == 0:
+                    asked++;
+                    store.Loader.LoadScene(Cave, "cave", true, (success, _) =>
+                    {
+                        answered++;
+                        Assert.True(success);
+                        Scenes.UnloadAsync(Scenes.Get("cave")!);
+                    }, []);
                     break;
                 case 3 when store.Open(name) != "":
                     store.Loader.AddAssetRef(name);
@@ -117,6 +157,6 @@ public sealed class SubAssetLoaderTests
 
         foreach (var name in held) store.Loader.ReleaseAssetRef(name);
         for (var i = 0; i < Packages + 2; i++) Runner.Tick(UntilClosed);
-        Assert.Equal("", store.Open(names));
+        Assert.Equal("", store.Open([Cave, .. names]));
     }
 }
