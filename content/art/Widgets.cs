@@ -23,6 +23,8 @@ internal static class Widgets
         package.Picture("glow", Glow);
         package.Picture("chip", Chip, 27);
         package.Picture("card", Card, 36);
+        package.Picture("card_lit", LitCard, 36);
+        package.Picture("badge", Badge);
         package.Picture("round", Round);
         package.Picture("ring", Ring);
         package.Picture("switch_off", () => Switch(Palette.DeepNight, Palette.Dusk));
@@ -133,6 +135,22 @@ internal static class Widgets
         canvas.Haze(SKRect.Create(5, 7, 86, 86), 24, 3, SKColors.Black.Fade(0.45f));
         canvas.FillDown(box, 24, new(0x34, 0x50, 0x82), new(0x24, 0x3B, 0x66));
         canvas.Rim(box, 24, 1.5f, Palette.WarmWhite.Fade(0.35f), Palette.Gold.Fade(0.3f));
+    });
+
+    /// <summary>The one that the player has chosen.</summary>
+    private static byte[] LitCard() => Picture.Draw(96, 96, canvas =>
+    {
+        var box = SKRect.Create(4, 2, 88, 88);
+        canvas.FillDown(box, 24, new(0xFF, 0xDE, 0x8C), Palette.Gold);
+        canvas.Rim(box, 24, 2, Palette.WarmWhite, Palette.Gold);
+    });
+
+    /// <summary>A small dark pill for a number on a portrait.</summary>
+    private static byte[] Badge() => Picture.Draw(72, 34, canvas =>
+    {
+        var box = new SKRect(0, 0, 72, 34);
+        canvas.Fill(box, 17, Palette.DeepNight.Fade(0.9f));
+        canvas.Rim(box, 17, 2, Palette.Gold, Palette.Gold.Fade(0.6f));
     });
 
     /// <summary>The face of a round button, with room for its shadow.</summary>

@@ -73,13 +73,16 @@ internal sealed partial class Blocks
         return toggle;
     }
 
-    /// <summary>One of several choices side by side; the scripts dim the others.</summary>
-    public SceneObject Tab(SceneObject parent, string name, string label, float width)
+    /// <summary>One of several choices side by side; the scripts show its part "lit" for the one that counts.</summary>
+    public LuaBehaviour Tab(SceneObject parent, string name, string label, float width)
     {
         var tab = parent.Child(name, width, ButtonHeight);
         Picture(tab, "card").TakesPointer = true;
         Words(tab.Child("Label").Fills(), label, 30, Palette.WarmWhite, TextStyle.Bold);
-        return tab;
+        var lit = tab.Child("Lit").Fills();
+        Picture(lit, "card_lit");
+        Words(lit.Child("Label").Fills(), label, 30, Palette.Ink, TextStyle.Bold);
+        return tab.PartOf(("lit", lit));
     }
 
     /// <summary>The world, darkened, behind a screen that covers it.</summary>
@@ -109,7 +112,7 @@ internal sealed partial class Blocks
         const int FixedColumns = 1, UpperCentre = 1;
         var grid = holder.Add<GridGroup>();
         (grid.CellSize, grid.Spacing, grid.Alignment) = (new(width, height), new(16, 16), UpperCentre);
-        (grid.Constraint, grid.ConstraintCount) = (FixedColumns, columns);
+        (grid.Constraint, grid.ConstraintCount, grid.Padding) = (FixedColumns, columns, new(0, 0, 8, 8));
     }
 
     /// <summary>A setting's line, pressed as a whole. The part "value" tells how it is set, in words.</summary>

@@ -12,7 +12,7 @@ internal static class ConfirmDialog
         root.Add<UiRaycaster>();
         Blocks.Veil(root);
 
-        var panel = blocks.Panel(root, "Panel", 600, 400);
+        var panel = blocks.Panel(root, "Panel", 600, 400).Springs();
         var box = root.Add<ConfirmDialogBox>();
         box.titleText = blocks.Title(panel, "Title", "提示");
         box.contentText = blocks.Body(panel, "Content", "", 520, 152).At(0, 20);
@@ -21,6 +21,6 @@ internal static class ConfirmDialog
         box.cancelText = box.cancelBtn.Object.GetDown<UiText>(true)!;
         box.continueBtn = blocks.MainButton(panel, "Continue", "确定", 232).At(132, -117.5f);
         box.continueText = box.continueBtn.Object.GetDown<UiText>(true)!;
-        return root;
+        return root.Fades();
     }
 }

@@ -29,7 +29,7 @@ internal static class MainScreen
         var keepers = blocks.PlaceButton(foot, "Keepers", "keepers", "守灯人").At(-208, -68);
         var notice = blocks.PlaceButton(foot, "Notice", "notice", "海上来信").At(0, -68);
         var settings = blocks.PlaceButton(foot, "Settings", "settings", "设置").At(208, -68);
-        return root.LedBy("main/Jaxo_MainUI",
+        return root.Fades().LedBy("main/Jaxo_MainUI",
             ("face", face), ("name", name), ("rank", rank), ("oil", oil), ("gathered", gathered), ("collect", collect.Object),
             ("keepers", keepers), ("notice", notice), ("settings", settings));
     }

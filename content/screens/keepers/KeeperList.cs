@@ -26,8 +26,8 @@ internal static class KeeperList
         var cards = page.Child("Cards");
         Blocks.ArrangesInColumns(cards, 3, CardWidth, CardHeight);
         blocks.Scrolls(page, cards);
-        return root.LedBy("keepers/KeeperList",
-            ("back", back), ("count", count), ("byPower", byPower.Get<Image>()!), ("byLevel", byLevel.Get<Image>()!), ("byStar", byStar.Get<Image>()!), ("cards", Scripting.ListOf(cards, "keeper_card")));
+        return root.Fades().LedBy("keepers/KeeperList",
+            ("back", back), ("count", count), ("byPower", byPower), ("byLevel", byLevel), ("byStar", byStar), ("cards", Scripting.ListOf(cards, "keeper_card")));
     }
 
     public static SceneObject ComposeCard(Blocks blocks)
@@ -36,11 +36,13 @@ internal static class KeeperList
         card.Layer = SceneLayers.Interface;
         card.Size(CardWidth, CardHeight);
         blocks.Picture(card.Child("Back").Fills(-4), "card").TakesPointer = true;
-        var face = blocks.Picture(card.Child("Face", 160, 160).At(0, 44), "keeper_01");
-        var level = blocks.Words(card.Child("Level", 160, 36).At(0, 128), "", 24, Palette.WarmWhite);
-        var name = blocks.Words(card.Child("Name", 200, 44).At(0, -62), "", 30, Palette.WarmWhite, TextStyle.Bold);
-        var stars = blocks.Words(card.Child("Stars", 200, 32).At(0, -96), "", 24, Palette.Gold);
-        var power = blocks.Words(card.Child("Power", 200, 32).At(0, -124), "", 22, Palette.SeaGreen);
+        var face = blocks.Picture(card.Child("Face", 168, 168).At(0, 48), "keeper_01");
+        var badge = card.Child("Badge", 72, 34).At(44, -18);
+        blocks.Picture(badge, "badge");
+        var level = blocks.Words(badge.Child("Level").Fills(), "", 22, Palette.Gold, TextStyle.Bold);
+        var name = blocks.Words(card.Child("Name", 200, 44).At(0, -64), "", 30, Palette.WarmWhite, TextStyle.Bold);
+        var stars = blocks.Words(card.Child("Stars", 200, 32).At(0, -98), "", 24, Palette.Gold);
+        var power = blocks.Words(card.Child("Power", 200, 32).At(0, -126), "", 22, Palette.SeaGreen);
         return card.ItemOf("keepers/KeeperCard", ("face", face), ("level", level), ("name", name), ("stars", stars), ("power", power));
     }
 }

@@ -12,12 +12,12 @@ internal static class Servers
     {
         var root = Blocks.Screen("servers");
         Blocks.Veil(root);
-        var panel = blocks.Panel(root, "Panel", 640, 640);
+        var panel = blocks.Panel(root, "Panel", 640, 640).Springs();
         blocks.Title(panel, "Title", "选择海湾");
         var close = blocks.QuietButton(panel, "Close", "返回", 232).At(0, -236);
         var lines = panel.Child("Lines", Width, 344).At(0, 24);
         Blocks.ArrangesInColumns(lines, 1, Width, LineHeight);
-        return root.LedBy("denglu/Servers", ("lines", Scripting.ListOf(lines, "server_line")), ("close", close.Object));
+        return root.Fades().LedBy("denglu/Servers", ("lines", Scripting.ListOf(lines, "server_line")), ("close", close.Object));
     }
 
     public static SceneObject ComposeLine(Blocks blocks)

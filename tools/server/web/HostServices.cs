@@ -27,6 +27,7 @@ internal static class HostServices
         {
             var form = await request.ReadFormAsync();
             accounts.Close(form["uin"].ToString(), form["session"].ToString());
+            return Results.Json(new Dictionary<string, string>());
         });
         app.MapPost("/host/products", () => Results.Json(new Dictionary<string, string>
         {

@@ -28,6 +28,7 @@ public sealed class LuaUIBase : UIBase
     [Lua]
     public override bool Hide()
     {
+        if (isClose) return true;
         if (lb.Alive()) lb.OnClose();
         else if (NowUIPanel.Alive()) onClose(0);
         return true;

@@ -67,6 +67,7 @@ public abstract partial class UIBase
         if (NowUIPanel.Alive())
         {
             NowUIPanel.Transform.SetLast();
+            TakePresses(NowUIPanel, true);
             NowUIPanel.SetActive(true);
             LayerOrder = order;
             OnReady?.Invoke();
@@ -115,7 +116,8 @@ public abstract partial class UIBase
         if (!NowUIPanel.Alive()) return true;
         if (delayDestroy && !force)
         {
-            // It stays to be seen as long as its closing movement runs.
+            // It stays to be seen as long as its closing movement runs, but belongs to the player no more.
+            TakePresses(NowUIPanel, false);
             if (hideAniTime <= 0) NowUIPanel.SetActive(false);
             DelayHide?.Invoke(hideAniTime);
             return true;
@@ -172,6 +174,13 @@ public abstract partial class UIBase
         OnShow();
         if (delayTween) onPanelTweener();
         return true;
+    }
+
+    private static void TakePresses(SceneObject panel, bool takes)
+    {
+        var canvases = new List<UiRaycaster>();
+        panel.GetAllDown(canvases, true);
+        foreach (var canvas in canvases) canvas.Enabled = takes;
     }
 
     private void OrderCanvases(SceneObject panel)

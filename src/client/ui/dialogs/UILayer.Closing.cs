@@ -18,7 +18,7 @@ public sealed partial class UILayer
     public void onDialogHide(IUIController ui)
     {
         var name = ui.GetDilogName();
-        if (ui.keepSeconds > 0) DelPanelDic[name] = new DelPanelItem(Clock.Now + ui.keepSeconds, ui);
+        if (ui.keepSeconds > 0) DelPanelDic[name] = new DelPanelItem(Clock.Now + ui.win!.hideAniTime, Clock.Now + ui.keepSeconds, ui);
         var wasTop = uiStack.Count > 0 && uiStack[^1] == ui;
         uiStack.Remove(ui);
         if (ui.config is { beforeBattle: false, isNoStack: false }) ShowTopDialog();
@@ -53,6 +53,7 @@ public sealed partial class UILayer
         foreach (var (name, item) in DelPanelDic)
         {
             if (Clock.Now >= item.destroyTime) keyList.Add(name);
+            else if (Clock.Now >= item.hiddenTime) PanelOf(item.ctrl)?.SetActive(false);
         }
         foreach (var name in keyList)
         {
@@ -72,5 +73,6 @@ public sealed partial class UILayer
     /// <summary>The dialog that is now on top goes on; one that was never left ignores it.</summary>
     private void FocusTop() => uiStack.FindLast(ui => !ui.config.isNoStack)?.OnFocus();
 
-    private sealed record DelPanelItem(float destroyTime, IUIController ctrl);
+    /// <param name="hiddenTime">When its closing movement has ended.</param>
+    private sealed record DelPanelItem(float hiddenTime, float destroyTime, IUIController ctrl);
 }

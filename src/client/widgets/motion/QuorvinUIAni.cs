@@ -15,9 +15,9 @@ public sealed partial class QuorvinUIAni : Component
     private bool isPlayShowAni;
     private Sequence? mShowSp;
 
-    [Lua] public List<MotionStep> ShowBehaviors { get; set; } = [];
+    [Lua, Stored] public List<MotionStep> ShowBehaviors { get; set; } = [];
 
-    [Lua] public List<MotionStep> HideBehaviors { get; set; } = [];
+    [Lua, Stored] public List<MotionStep> HideBehaviors { get; set; } = [];
 
     /// <summary>Whether it comes in by itself, and together with its panel.</summary>
     [Lua, Stored] public bool IsAutoPlay { get; set; } = true;

@@ -11,8 +11,6 @@ local orders = {
   byLevel = function(keeper) return keeper.level end,
   byStar = function(keeper) return keeper.stars end,
 }
-local Chosen, Other = Color.New(1, 0.78, 0.34, 1), Color.New(1, 1, 1, 1)
-
 local order = "byPower"
 
 function dialog.GetPanelName() return "keepers/KeeperList", "keeper_list" end
@@ -20,7 +18,7 @@ function dialog.GetPanelName() return "keepers/KeeperList", "keeper_list" end
 function dialog.Awake(lb)
   lb:AddClick(dialog.back, function() UIController.Close("keepers/KeeperList") end)
   for name in pairs(orders) do
-    lb:AddClick(dialog[name].Object, function()
+    lb:AddClick(dialog[name].gameObject, function()
       order = name
       dialog.Show()
     end)
@@ -35,7 +33,7 @@ end
 function dialog.OnClose() Keepers.changed:Remove(dialog.Show) end
 
 function dialog.Show()
-  for name in pairs(orders) do dialog[name].Color = name == order and Chosen or Other end
+  for name in pairs(orders) do dialog[name].lit:SetActive(name == order) end
   local keepers = Keepers.Sorted(orders[order])
   dialog.count.text = ("共%d位"):format(#keepers)
   local cards = dialog.cards:UpdateItems(#keepers) -- from 0, as all lists of the client

@@ -65,7 +65,7 @@ function dialog.ShowGain(changed)
   local place = dialog.gain.Object.Rect
   Engine.Tweens.Kill(place)
   Engine.Tweens.Kill(dialog.gain)
-  place.anchoredPosition = Vector2.New(0, 120)
-  Engine.TransformTweens.Anchor(place, Vector2.New(0, 260), 0.9)
+  place.anchoredPosition = Vector2.New(0, 40)
+  Engine.TransformTweens.Anchor(place, Vector2.New(0, 160), 0.9)
   Engine.GraphicTweens.Fade(dialog.gain, 0, 0.4):Delay(0.6)
 end
