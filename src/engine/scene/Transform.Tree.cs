@@ -94,7 +94,7 @@ public partial class Transform
     }
 
     /// <summary>Whether the other one is this one or lies below it.</summary>
-    internal bool Holds(Transform? other)
+    public bool Holds(Transform? other)
     {
         for (var at = other; at != null; at = at.Parent)
         {

@@ -12,4 +12,9 @@ internal static class LuaHandles
         if (field.Alive()) field.SafeDispose();
         field = value;
     }
+
+    public static void Tell(LuaFunction? function, PointerEvent e)
+    {
+        if (function.Alive()) function.Run(e);
+    }
 }

@@ -46,7 +46,7 @@ public sealed class PointerUpDownListener : Component, IPointerDown, IPointerUp,
         if (mIsPointDown) return;
         mIsPointDown = true;
         if (_clickScale) animScale.clickScale();
-        Tell(ondown, e);
+        LuaHandles.Tell(ondown, e);
         if (IsGuideBtn) Messenger.Broadcast("guide.button.point.down", Object);
         if (IsVibrate) Messenger.Broadcast("ui.click.vibrate");
     }
@@ -56,24 +56,24 @@ public sealed class PointerUpDownListener : Component, IPointerDown, IPointerUp,
     {
         mIsPointDown = false;
         if (_clickScale) animScale.reClickScale();
-        Tell(onup, e);
+        LuaHandles.Tell(onup, e);
         if (IsGuideBtn) Messenger.Broadcast("guide.button.click", Object);
     }
 
-    [Lua] public void OnPointerEnter(PointerEvent e) => Tell(onenter, e);
+    [Lua] public void OnPointerEnter(PointerEvent e) => LuaHandles.Tell(onenter, e);
 
     [Lua]
     public void OnPointerExit(PointerEvent e)
     {
         mIsPointDown = false;
-        Tell(onexit, e);
+        LuaHandles.Tell(onexit, e);
     }
 
     [Lua]
     public void OnPointerClick(PointerEvent e)
     {
         mIsPointDown = false;
-        Tell(onclick, e);
+        LuaHandles.Tell(onclick, e);
     }
 
     protected override void WhenStarted()
@@ -89,10 +89,5 @@ public sealed class PointerUpDownListener : Component, IPointerDown, IPointerUp,
     {
         if (image.Sprite is not { } sprite) LoggerHelper.Warning("Missing sprite:" + Name, true);
         else if (sprite.Name is not ("heidi_1" or "jaxo_nil")) clickScale = true;
-    }
-
-    private static void Tell(LuaFunction? function, PointerEvent e)
-    {
-        if (function.Alive()) function.Call(e);
     }
 }

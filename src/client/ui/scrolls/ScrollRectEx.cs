@@ -27,7 +27,7 @@ public partial class ScrollRectEx : ScrollView
     public override void OnBeginDrag(PointerEvent e)
     {
         base.OnBeginDrag(e);
-        Tell(_onscroll, e);
+        LuaHandles.Tell(_onscroll, e);
         m_IsOnDrag = true;
     }
 
@@ -35,14 +35,14 @@ public partial class ScrollRectEx : ScrollView
     public override void OnDrag(PointerEvent e)
     {
         base.OnDrag(e);
-        Tell(_ondrag, e);
+        LuaHandles.Tell(_ondrag, e);
     }
 
     [Lua]
     public override void OnEndDrag(PointerEvent e)
     {
         base.OnEndDrag(e);
-        Tell(_onend, e);
+        LuaHandles.Tell(_onend, e);
         m_IsOnDrag = false;
     }
 
@@ -72,10 +72,5 @@ public partial class ScrollRectEx : ScrollView
     {
         base.WhenDestroyed();
         onScroll = ondrag = onend = null;
-    }
-
-    private static void Tell(LuaFunction? function, PointerEvent e)
-    {
-        if (function.Alive()) function.Call(e);
     }
 }

@@ -1,0 +1,185 @@
+using System.Numerics;
+using Engine;
+using Gallery;
+using ui;
+using uiext;
+using zub;
+using zub.ui.ext;
+
+namespace Client.Tests.ui;
+
+/// <summary>What a finger does to the listeners of the interface.</summary>
+[Collection("engine")]
+public sealed class ListenerTests : IDisposable
+{
+    private readonly Headless frames = new();
+    private readonly LuaState scripts = new(new LuaReader());
+    private readonly Transform canvas;
+
+    public ListenerTests()
+    {
+        scripts.Register();
+        scripts.Start();
+        scripts.DoString("log = {}  function add(...) log[#log + 1] = table.concat({...}, ' ') end");
+        canvas = Panel.Open().Transform;
+    }
+
+    private string Log => (string)scripts.DoString("local all = table.concat(log, ', ')  log = {}  return all")[0]!;
+
+    public void Dispose()
+    {
+        CameraManager.UICamera = null;
+        scripts.Dispose();
+        frames.Dispose();
+    }
+
+    [Fact]
+    public void An_overlay_passes_a_press_on_and_hears_it_too()
+    {
+        var button = Panel.PutImage(canvas, null, 100, 100, 200, 100).Object.Add<ClickListener>();
+        (button.selftrans, button.noclickfffect, button.size) = (button.Transform, true, 0.85f);
+        var clicks = 0;
+        button.onClick = (_, _) => clicks++;
+        var overlay = Panel.Put<Empty4Raycast>(canvas, 0, 0, 750, 1334).Object.Add<ClickPassListener>();
+        overlay.AddClick(Function("function() add('overlay') end"));
+
+        Touch(0, 200, 150);
+        Runner.Ticks(20);
+        Assert.Equal(0.85f, button.Transform.LocalScale.X, 0.01f);
+        Touch(1, 200, 150);
+        Assert.Equal((1, "overlay"), (clicks, Log));
+
+        Tap(200, 150, releaseAt: 158);
+        Tap(600, 1000);
+        Runner.Ticks(20);
+        Assert.Equal((2, 1f), (clicks, button.Transform.LocalScale.X));
+    }
+
+    [Fact]
+    public void A_switch_below_an_overlay_switches_once()
+    {
+        var area = Panel.PutImage(canvas, null, 100, 100, 200, 100);
+        var layer = new SceneObject("on", area.Transform, rect: true);
+        var toggle = area.Object.Add<LayerToggle>();
+        var button = Panel.PutImage(canvas, null, 100, 300, 200, 100).Object.Add<Button>();
+        var clicks = 0;
+        button.Clicked.Add(() => clicks++);
+        Panel.Put<Empty4Raycast>(canvas, 0, 0, 750, 1334).Object.Add<ClickEventPenetration>();
+        Assert.False(layer.ActiveSelf);
+
+        Tap(200, 150);
+        Tap(200, 350);
+        Assert.Equal((true, true, 1), (toggle.On, layer.ActiveSelf, clicks));
+    }
+
+    [Fact]
+    public void A_switch_can_be_refused_and_keeps_to_the_left_button()
+    {
+        var toggle = Panel.PutImage(canvas, null, 100, 100, 200, 100).Object.Add<LayerToggle>();
+        toggle.audioId = 102;
+        Injector.SetCursor(200, 150);
+        Runner.Tick();
+        Click(8, 16);
+        Assert.Equal((false, 102), (toggle.On, toggle.audioId));
+
+        toggle.onStartToggle = _ => false;
+        Click(2, 4);
+        Assert.Equal((false, 135), (toggle.On, toggle.audioId));
+        toggle.onStartToggle = null;
+        Click(2, 4);
+        Assert.True(toggle.On);
+
+        static void Click(int down, int up)
+        {
+            Injector.Mouse(down, 0, 0, 0);
+            Runner.Tick();
+            Injector.Mouse(up, 0, 0, 0);
+            Runner.Tick();
+        }
+    }
+
+    [Fact]
+    public void A_press_beside_a_rectangle_closes_it_but_not_the_press_that_opened_it()
+    {
+        var window = Panel.PutImage(canvas, null, 200, 200, 300, 300).Object;
+        var inRect = window.Add<ClickInRect>();
+        inRect.SetActiveWhenClickOutside = true;
+        var answers = new List<bool>();
+        inRect.OnClickInArea.Add(answers.Add);
+        window.SetActive(false);
+        var opener = Panel.PutImage(canvas, null, 0, 1000, 100, 100).Object.Add<PointerUpDownListener>();
+        scripts.Set("window", window);
+        opener.ondown = Function("function() window:SetActive(true) end");
+
+        Panel.PutImage(canvas, null, 0, 800, 100, 100);
+        Tap(50, 1050);
+        Tap(300, 300);
+        Tap(700, 900);
+        Assert.True(window.ActiveSelf);
+        Tap(50, 850);
+        Assert.False(window.ActiveSelf);
+        Assert.Equal([true, false], answers);
+    }
+
+    [Theory]
+    [InlineData(350, 360, "left")]
+    [InlineData(450, 360, "right")]
+    [InlineData(400, 250, "none")]
+    [InlineData(352, 400, "left")]
+    [InlineData(560, 400, "none")]
+    public void The_first_outline_under_the_finger_answers(int x, int y, string answer)
+    {
+        var area = Panel.PutImage(canvas, null, 200, 200, 400, 400);
+        var listener = area.Object.Add<PolygonListener>();
+        foreach (var (name, points) in new (string, Vector2[])[]
+        {
+            ("left", [new(-100, 0), new(0, 100), new(10, 0), new(0, -100)]),
+            ("right", [new(100, 0), new(0, 100), new(-50, 0), new(0, -100)]),
+        })
+        {
+            var outline = new SceneObject(name, area.Transform, rect: true);
+            outline.Add<PolygonShape2D>().Points = points;
+            listener.AddPolygonForClick(outline, Function($"function() add('{name}') end"));
+        }
+        listener.AddOutPolygonClick(Function("function() add('none') end"));
+        Tap(x, y);
+        Assert.Equal(answer, Log);
+
+        listener.ClearPolygonForClick();
+        Tap(x, y);
+        Assert.Equal("", Log);
+    }
+
+    [Fact]
+    public void Drags_and_drops_reach_the_scripts()
+    {
+        var dragged = Panel.PutImage(canvas, null, 0, 0, 100, 100).Object.Add<DragListener>();
+        var target = Panel.PutImage(canvas, null, 300, 300, 100, 100).Object.Add<DragListener>();
+        (dragged.onbegin, dragged.onend) = (Function("function(e) add('begin') end"), Function("function(e) add('end') end"));
+        target.ondrop = Function("function(e) add('drop') end");
+        Touch(0, 50, 50);
+        Touch(2, 200, 200);
+        Touch(2, 350, 350);
+        Touch(1, 350, 350);
+        Assert.Equal("begin, drop, end", Log);
+
+        dragged.Recycle();
+        Assert.Equal((null, false), (dragged.onbegin, dragged.Enabled));
+    }
+
+    private LuaFunction Function(string text) => (LuaFunction)scripts.DoString("return " + text)[0]!;
+
+    private static void Tap(int x, int y, int? releaseAt = null)
+    {
+        Touch(0, x, y);
+        Touch(1, x, releaseAt ?? y);
+    }
+
+    private static void Touch(int action, int x, int y)
+    {
+        // What the test has just built takes its place on the screen first.
+        if (action == 0) Runner.Tick();
+        Injector.Touch(action, x, y);
+        Runner.Tick();
+    }
+}
