@@ -82,7 +82,7 @@ public sealed partial class ResUpdate : Component
         if (!File.Exists(TablePath))
         {
             table = new VersionTable(TablePath);
-            foreach (var list in lists) yield return ApplyPackaged(ListName(list.Name));
+            foreach (var list in lists) yield return ApplyPackaged(ListName(list.Name), false);
             CloseTable();
         }
         OnReady?.Invoke();
@@ -138,17 +138,17 @@ public sealed partial class ResUpdate : Component
         }
         if (remoteChecksum == packaged || string.IsNullOrEmpty(local))
         {
-            yield return ApplyPackaged(list);
+            yield return ApplyPackaged(list, remoteChecksum == packaged);
             if (status == Status.FAILED) yield break;
         }
         if (remoteChecksum == packaged) SaveList(list, File.ReadAllBytes($"{Folders.Packaged}/{list}.dat"), remoteChecksum);
         else yield return DownVerFile(list, remote, remoteChecksum);
     }
 
-    private IEnumerator ApplyPackaged(string list)
+    private IEnumerator ApplyPackaged(string list, bool isLatest)
     {
         var (done, all) = (0, 0);
-        var work = Task.Run(() => VersionLists.ApplyPackaged(table!, list, File.ReadAllBytes($"{Folders.Packaged}/{list}.dat"),
+        var work = Task.Run(() => VersionLists.ApplyPackaged(table!, list, File.ReadAllBytes($"{Folders.Packaged}/{list}.dat"), isLatest,
             (unpacked, files) => (done, all) = (unpacked, files)));
         while (!work.IsCompleted)
         {

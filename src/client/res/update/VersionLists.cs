@@ -13,7 +13,8 @@ internal static class VersionLists
     /// Takes over the list that came with the application, and unpacks its data files. The progress is told as the
     /// number of unpacked files and of all.
     /// </summary>
-    public static void ApplyPackaged(VersionTable table, string list, byte[] dat, Action<int, int> progress)
+    /// <param name="isLatest">Whether the content base has the same list; files that were fetched later may be newer otherwise.</param>
+    public static void ApplyPackaged(VersionTable table, string list, byte[] dat, bool isLatest, Action<int, int> progress)
     {
         var fromDatabaseList = list.StartsWith(Database, StringComparison.Ordinal);
         var packed = new List<VerData>();
@@ -24,7 +25,8 @@ internal static class VersionLists
                 packed.Add(entry.clone());
                 return;
             }
-            if (!fromDatabaseList && entry.IsFetchedLater && table.dbVer.GetValueOrDefault(entry.id)?.pos == ResPos.LOCAL) return;
+            if (!fromDatabaseList && entry.IsFetchedLater && table.dbVer.GetValueOrDefault(entry.id) is { pos: ResPos.LOCAL } fetched
+                && (!isLatest || fetched.ck == entry.ck)) return;
             entry.pos = entry.tp switch
             {
                 ResType.MODEL_DOWN => ResPos.REMOTE_RES,

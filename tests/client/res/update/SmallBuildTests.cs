@@ -67,6 +67,26 @@ public sealed class SmallBuildTests : IDisposable
         Assert.Equal("light", PictureText());
     }
 
+    [Fact]
+    public void A_new_version_of_the_application_brings_new_pictures()
+    {
+        var root = Start();
+        SilentDownloadUtil.CheckAssetDownReady(Pictures, true);
+        Store.Until(() => SilentDownloadUtil.CheckAssetDownReady(Pictures, false));
+        Life.DestroyNow(root);
+
+        Add("main", Pictures, ResType.UI_DOWN, new AssetEntry("lamp", nameof(TextAsset), "new light"u8.ToArray()));
+        rig.Release();
+        InitConfig.IsShowMini = false;
+        rig.Update();
+        InitConfig.IsShowMini = true;
+
+        Start();
+        Assert.False(SilentDownloadUtil.CheckAssetDownReady(Pictures, true));
+        Store.Until(() => SilentDownloadUtil.CheckAssetDownReady(Pictures, false));
+        Assert.Equal("new light", PictureText());
+    }
+
     /// <summary>The player looks at what is just being fetched.</summary>
     [Fact]
     public void A_picture_that_is_on_its_way_is_fetched_once_for_all()
