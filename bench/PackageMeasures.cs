@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Runtime.CompilerServices;
 using Engine;
 
@@ -29,6 +30,31 @@ internal static class PackageMeasures
         Runner.Close();
     }
 
+    /// <summary>Taking one asset out of a large package reads the package's index and that asset, and not the others.</summary>
+    [Suite("res")]
+    private static void OneOfManyAssets()
+    {
+        const int Assets = 200;
+        const int Length = 256 * 1024;
+        var path = Path.GetTempFileName();
+        var random = new Random(1);
+        PackageWriter.Write(path, "res", "many.qpk", Enumerable.Range(0, Assets).Select(i =>
+        {
+            var bytes = new byte[Length];
+            random.NextBytes(bytes);
+            return new AssetEntry("asset" + i, nameof(TextAsset), bytes);
+        }));
+
+        Runner.Open(RunMode.NoWindow, 750, 1334, "");
+        var before = BytesRead();
+        var package = Package.Open(path)!;
+        if (package.Load("asset100", typeof(TextAsset)) is not TextAsset { Bytes.Length: Length }) throw new InvalidDataException("The asset did not arrive.");
+        Measure.AtMost("package.bytes-read/bytes-of-the-one-asset-of-200", (BytesRead() - before) / (double)Length, 1.5);
+        package.Unload(withAssets: true);
+        Runner.Close();
+        File.Delete(path);
+    }
+
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static void Round(List<WeakReference> made)
     {
@@ -47,6 +73,10 @@ internal static class PackageMeasures
         root.GetAllDown(components, inactive: true);
         return components;
     }
+
+    /// <summary>What this process has read from files so far.</summary>
+    private static long BytesRead() =>
+        long.Parse(File.ReadLines("/proc/self/io").First(line => line.StartsWith("rchar:", StringComparison.Ordinal))["rchar:".Length..], CultureInfo.InvariantCulture);
 
     private static int OpenFiles() => Directory.GetFileSystemEntries("/proc/self/fd").Length;
 }
