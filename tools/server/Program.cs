@@ -1,21 +1,33 @@
+using System.Runtime.InteropServices;
 using Engine;
 using Server;
 using Server.game;
 using Server.web;
 using zub;
 
-// The servers of the sample game, for this machine only. A folder may be named; there the players are kept.
+// The servers of the sample game, for this machine only, until their input ends. A folder may be named; there the players
+// are kept.
 const int WebPort = 7000, LoginPort = 7001, GatewayPort = 7002;
 
+// The web hosts inside would only stop listening.
+using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, _ => Environment.Exit(0));
 var folder = Directory.CreateDirectory(args.FirstOrDefault() ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "lantern-server"));
 var published = Path.GetFullPath("../published", Folders.Packaged);
 await using var servers = new GameServers(Deployment.Text("socketKey"), folder.FullName, GameTables.Read(published));
-await servers.Start(LoginPort, GatewayPort);
 await using var web = new WebServices(published, Deployment.Text("configKey"), servers);
-await web.Start(WebPort);
+try
+{
+    await servers.Start(LoginPort, GatewayPort);
+    await web.Start(WebPort);
+}
+catch (IOException failure)
+{
+    Console.Error.WriteLine("The servers did not start, perhaps because others run already: " + failure.Message);
+    return 1;
+}
 Console.WriteLine($"Web on http://127.0.0.1:{WebPort}, login on ws://127.0.0.1:{LoginPort}, players in {folder.FullName}");
 
 var console = new ServerConsole(servers);
 Console.WriteLine(ServerConsole.Help);
 while (Console.ReadLine() is { } line) Console.WriteLine(await console.Run(line));
-await Task.Delay(Timeout.Infinite);
+return 0;

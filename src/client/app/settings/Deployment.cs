@@ -11,8 +11,18 @@ public static class Deployment
 {
     private static readonly Lazy<Dictionary<string, string>> texts = new(Read);
 
+    /// <summary>The server to play on, unless somebody names another before the start.</summary>
+    public static string Server
+    {
+        get => field ??= texts.Value.GetValueOrDefault("server", "");
+        set;
+    }
+
     /// <summary>The configured text, or an empty one.</summary>
-    public static string Text(string name) => texts.Value.GetValueOrDefault(name, "");
+    public static string Text(string name) => Resolve(texts.Value.GetValueOrDefault(name, ""));
+
+    /// <summary>Configured addresses may begin with "{server}".</summary>
+    public static string Resolve(string text) => text.Replace("{server}", Server);
 
     private static Dictionary<string, string> Read()
     {

@@ -43,7 +43,7 @@ public sealed partial class ProjectRoot
     /// <summary>Reads the start configuration that came with the application.</summary>
     private static void LoadParam()
     {
-        var config = JsonSerializer.Deserialize<Dictionary<string, string>>(Packaged("config"))!;
+        var config = JsonSerializer.Deserialize<Dictionary<string, string>>(Deployment.Resolve(Packaged("config")))!;
         GameConfig.baseUrlArr = config["baseUrl"].Split('|');
         GameConfig.baseUrl = GameConfig.baseUrlArr[0];
         GameConfig.ptid = config["ptid"];
