@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Client.Tests;
@@ -18,5 +19,34 @@ internal sealed class Headless : IDisposable
 
     public HostRecorder Activity { get; } = new();
 
+    /// <summary>Lets some seconds go by, in frames.</summary>
+    public void Pass(float seconds)
+    {
+        for (var at = 0f; at < seconds; at += Clock.RealStep) Runner.Tick();
+    }
+
+    /// <summary>Clicks on the middle of an interface part with the mouse.</summary>
+    public void Click(SceneObject go) => Drag(go);
+
+    /// <summary>Presses there, goes some steps and lets go; places are pixels from the middle.</summary>
+    public void Drag(SceneObject go, params ReadOnlySpan<Vector2> steps)
+    {
+        const int down = 2, up = 4;
+        Runner.Tick();
+        Go(go, Vector2.Zero);
+        Injector.Mouse(down, 0, 0, 0);
+        Runner.Tick();
+        foreach (var step in steps) Go(go, step);
+        Injector.Mouse(up, 0, 0, 0);
+        Runner.Tick();
+    }
+
     public void Dispose() => Runner.Close();
+
+    private static void Go(SceneObject go, Vector2 offset)
+    {
+        var place = go.Transform.Position;
+        Injector.SetCursor((int)(place.X + offset.X), (int)(Screen.Height - place.Y - offset.Y));
+        Runner.Tick();
+    }
 }

@@ -102,19 +102,17 @@ public static partial class LuaUtil
     private static float HandleSelfFittingAlongAxis(int axis, SceneObject obj, FitMode mode) =>
         mode == FitMode.Min ? Layout.Min(obj.Rect!, axis) : Layout.Preferred(obj.Rect!, axis);
 
-    /// <summary>
-    /// Where the number begins that the start of a line cuts; -1 when it cuts none, or one that begins the text. The end of
-    /// a coloured stretch may stand between its digits.
-    /// </summary>
+    /// <summary>Where the number begins that the start of a line cuts; -1 when it cuts none, or one that begins the text.</summary>
     private static int NumberCutAt(string text, int start)
     {
         if (start >= text.Length || !IsOfNumber(text[start]) && text[start] != '%') return -1;
-        var last = start - 1;
-        if (text[last] == '>') last -= ColorEnd.Length;
-        if (last < 0 || !IsOfNumber(text[last])) return -1;
-        while (last >= 0 && IsOfNumber(text[last])) last--;
-        return last < 0 ? -1 : last + 1;
+        var first = -1;
+        for (var at = Before(text, start); at >= 0 && IsOfNumber(text[at]); at = Before(text, at)) first = at;
+        return first > 0 ? first : -1;
     }
+
+    /// <summary>The character before; a coloured stretch may end between the digits of a number.</summary>
+    private static int Before(string text, int at) => text.AsSpan(0, at).EndsWith(ColorEnd) ? at - ColorEnd.Length - 1 : at - 1;
 
     private static bool IsOfNumber(char c) => c is >= '0' and <= '9' or '.';
 }
