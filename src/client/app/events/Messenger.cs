@@ -15,6 +15,9 @@ public static partial class Messenger
     /// <summary>Offers events to the scripts; null while no script listens.</summary>
     public static LuaCallback? luaCallback { get; set; }
 
+    /// <summary>All listeners of all events.</summary>
+    internal static int ListenerCount => eventTable.Values.Sum(static chain => chain.GetInvocationList().Length);
+
     /// <summary>Keeps the listeners of an event through every clean-up.</summary>
     public static void MarkAsPermanent(string eventType) => permanentMessages.Add(eventType);
 

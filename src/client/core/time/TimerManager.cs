@@ -15,6 +15,8 @@ public static class TimerManager
 
     internal static TickClock Clock => timers.Clock;
 
+    internal static int Count => timers.Count + handlerTimers.Count;
+
     public static uint AddTimer(uint start, int interval, Action handler) =>
         timers.Add(new TimerData(), handler, start, interval);
 

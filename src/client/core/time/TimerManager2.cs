@@ -14,6 +14,8 @@ public static class TimerManager2
 
     internal static TickClock Clock => timers.Clock;
 
+    internal static int Count => timers.Count;
+
     [Lua]
     public static uint AddTimer(uint start, int interval, Action handler) =>
         timers.Add(new TimerData(), handler, start, interval);

@@ -36,6 +36,15 @@ internal sealed class TimerService<K>(Func<AbsTimerData, K> keyOf)
         return timer.NTimerId;
     }
 
+    /// <summary>Timers that wait, without the calls of the next frame.</summary>
+    public int Count
+    {
+        get
+        {
+            lock (m_queueLock) return m_queue.Count;
+        }
+    }
+
     public bool Has(K key)
     {
         lock (m_queueLock) return m_queue.Contains(key);

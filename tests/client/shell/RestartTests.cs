@@ -1,0 +1,46 @@
+using System.Diagnostics;
+using Engine;
+using zub;
+using zub.util;
+
+namespace Client.Tests.Shell;
+
+[Collection("engine")]
+public sealed class RestartTests
+{
+    private const int Restarts = 20;
+
+    /// <summary>.NET adds threads of its own for a while; a restart that left one behind would add more than these.</summary>
+    private const int ThreadsOfOthers = 10;
+
+    private const int ScriptNoiseKb = 20;
+
+    [Fact]
+    public void Restarts_leave_one_game_and_nothing_behind()
+    {
+        using var game = new Game();
+        for (var i = 0; i < 3; i++) game.Restart();
+        var (level, threads, scripts) = (Level(), Threads(), ScriptKb());
+
+        for (var i = 0; i < Restarts; i++) game.Restart();
+        Assert.Equal(level, Level());
+        Assert.InRange(Threads(), 0, threads + ThreadsOfOthers);
+        Assert.InRange(ScriptKb(), 0, scripts + ScriptNoiseKb);
+        Assert.Empty(game.Complaints.Where(text => !text.Contains("zub_login", StringComparison.OrdinalIgnoreCase)));
+    }
+
+    private static string Level()
+    {
+        var kept = SceneObject.Find("nodestroy")!.Transform;
+        var games = Enumerable.Range(0, kept.ChildCount).Count(i => kept.Child(i).Name == "gameroot");
+        return $"{games} game, {Game.Objects} objects, {Messenger.ListenerCount} listeners, {TimerManager.Count + TimerManager2.Count} timers";
+    }
+
+    private static int Threads() => Process.GetCurrentProcess().Threads.Count;
+
+    private static int ScriptKb()
+    {
+        LuaManager.Instance!.LuaGC();
+        return LuaManager.Instance.LuaMem();
+    }
+}
