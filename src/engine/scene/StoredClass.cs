@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Linq.Expressions;
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using System.Runtime.Loader;
 
 namespace Engine;
 
@@ -61,9 +62,14 @@ internal sealed class StoredClass
         return null;
     }
 
-    internal static bool UsesEngine(Assembly assembly) =>
-        assembly == typeof(StoredClass).Assembly
-        || Array.Exists(assembly.GetReferencedAssemblies(), used => used.Name == typeof(StoredClass).Assembly.GetName().Name);
+    /// <summary>Whether an assembly builds on this very engine; a second copy of one that is loaded elsewhere does not count.</summary>
+    internal static bool UsesEngine(Assembly assembly)
+    {
+        var own = typeof(StoredClass).Assembly;
+        if (assembly == own) return true;
+        return AssemblyLoadContext.GetLoadContext(assembly) == AssemblyLoadContext.GetLoadContext(own)
+            && Array.Exists(assembly.GetReferencedAssemblies(), used => used.Name == own.GetName().Name);
+    }
 
     private static IEnumerable<MemberInfo> Members(Type type)
     {

@@ -1,11 +1,14 @@
 using System.IO.Compression;
-using Client.Tests.res;
 using Engine;
 using Server.game;
 using Server.web;
+using Teskor;
 using zub;
 using zub.game.evt;
+using zub.game.model;
 using zub.sdk.host;
+using zub.ui;
+using zub.util;
 
 namespace Client.Tests.Shell;
 
@@ -15,6 +18,8 @@ namespace Client.Tests.Shell;
 internal sealed class Game : IDisposable
 {
     private const string StartConfiguration = "textasset/config.json";
+    private const int LongestStart = 2000;
+    private const int AnswerMs = 4;
     private const int FramesToSettle = 200;
 
     private readonly string root = Directory.CreateTempSubdirectory("game").FullName;
@@ -25,9 +30,11 @@ internal sealed class Game : IDisposable
 
     public Game()
     {
-        web = new WebServices(Path.GetFullPath("../published", Folders.Packaged), Deployment.Text("configKey"), new GameServers("", root, []));
+        web = new WebServices(Path.GetFullPath("../published", Folders.Packaged), Deployment.Text("configKey"), new GameServers("", root, new GameTables()));
         web.Start(0).Wait();
         (Folders.Packaged, Folders.Data) = (PackFor(web.Port), Directory.CreateDirectory(root + "/data").FullName);
+
+        GameConfig.resBaseUrl = GameConfig.dataBaseUrl = GameConfig.dbBaseUrl = "";
 
         Log.OnAny += Note;
         Runner.Close();
@@ -39,6 +46,9 @@ internal sealed class Game : IDisposable
 
     /// <summary>Warnings and errors since the start.</summary>
     public List<string> Complaints { get; } = [];
+
+    /// <summary>The name of the panel on top.</summary>
+    public static string OpenPanel => (SceneObject.Find("gameroot")?.Get<ProjectRoot>()?.context?.Get<IUILayer>() as UILayer)?.getCurPaneName() ?? "";
 
     /// <summary>All living objects, in scenes and kept ones.</summary>
     public static int Objects => Scenes.Open.SelectMany(scene => scene.Roots).Concat(Scenes.Kept).Sum(static top => Below(top.Transform));
@@ -53,6 +63,10 @@ internal sealed class Game : IDisposable
     {
         Runner.Close();
         Log.OnAny -= Note;
+        LuaMessenger.Cleanup();
+        Messenger.Cleanup();
+        TimerManager.Reset();
+        TimerManager2.Reset();
         host.Dispose();
         web.DisposeAsync().AsTask().Wait();
         (Folders.Packaged, Folders.Data) = folders;
@@ -63,7 +77,13 @@ internal sealed class Game : IDisposable
     private void WaitForLogin()
     {
         loginWanted = false;
-        Store.Until(() => loginWanted);
+        for (var i = 0; i < LongestStart && !(loginWanted && OpenPanel == "zub_login"); i++)
+        {
+            Runner.Tick();
+            // The client waits some frames for each answer of the services, which need real time for it.
+            Thread.Sleep(AnswerMs);
+        }
+        Assert.Equal("zub_login", OpenPanel);
         for (var i = 0; i < FramesToSettle; i++) Runner.Tick();
     }
 

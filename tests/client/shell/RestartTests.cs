@@ -26,7 +26,7 @@ public sealed class RestartTests
         Assert.Equal(level, Level());
         Assert.InRange(Threads(), 0, threads + ThreadsOfOthers);
         Assert.InRange(ScriptKb(), 0, scripts + ScriptNoiseKb);
-        Assert.Empty(game.Complaints.Where(text => !text.Contains("zub_login", StringComparison.OrdinalIgnoreCase)));
+        Assert.Equal("", string.Join("\n", game.Complaints.Select(text => text[25..])));
     }
 
     private static string Level()

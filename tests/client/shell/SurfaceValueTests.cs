@@ -33,7 +33,8 @@ public sealed class SurfaceValueTests : ScriptSurface
         WXSDKUploadPhoto WXSDKGetUseInfo WXSDKCloseUseBtn SetInt SetString RemoveData readFileInfo writeFileInfo CreateDir
         RepairResources GetKey GetInt GetString HasKey GetVideoPlayerUrl ClearMemory UnloadUnusedRes SysGCC UnloadAsset md5
         HashToMD5Hex md5file Encode Decode Int Long Float Random Uid LuaTableToDictionary IsNumeric IsNumber MatchNameStr
-        NoBreakSpace DisposeEmoji ChatMatchEmoji GetTime
+        NoBreakSpace DisposeEmoji ChatMatchEmoji GetTime SetImage SetImageSyn SetSpriteRenderer SetRawImage SetRawImageSyn
+        SetNewMaterial ClearCathHttpImg LoadAsset LoadPrefab CreateItem LuaCreateItem DisposeItem createPanel
         """;
 
     private const string Hidden = """
