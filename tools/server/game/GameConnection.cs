@@ -78,7 +78,7 @@ internal sealed class GameConnection
                 codec.write(cmd, out var frame, out _);
                 if (faults.Delay > TimeSpan.Zero) await Task.Delay(faults.Delay);
                 if (faults.TakeDrop()) continue;
-                if (faults.TakeDamage()) frame[^1] ^= 0xFF;
+                faults.Spoil(frame);
                 await socket.SendAsync(frame, WebSocketMessageType.Binary, endOfMessage: true, CancellationToken.None);
             }
             await socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, "", CancellationToken.None);

@@ -42,10 +42,7 @@ public sealed partial class ServerHandler
         WebSocketManager.Instance.Update();
     }
 
-    /// <summary>
-    /// The time is tested before each command, so a frame hands out at least one. A decoded message comes just before its
-    /// raw form, which is taken first: what serves the message may end the connection.
-    /// </summary>
+    /// <summary>The time is tested before each command, so a frame hands out at least one.</summary>
     private void HandOut(LuaFunction receive)
     {
         var started = Stopwatch.GetTimestamp();
@@ -53,20 +50,22 @@ public sealed partial class ServerHandler
         {
             var source = m_gatewaySocket ?? m_loginSocket;
             if (source?.getCmd() is not { } cmd) return;
-            if (cmd is not ByteCmd)
-            {
-                var next = source.getCmd();
-                onLoopBackCmd(cmd);
-                if (next == null) continue;
-                cmd = next;
-            }
-            if (cmd is ByteCmd raw)
-            {
-                RecordReceived(raw);
-                receive.Run(raw.cmdVal, raw.paramVal, raw.ReadBuffer());
-            }
-            else onLoopBackCmd(cmd);
+            // What serves a decoded message may end the connection, so the raw form that waits behind it is taken first.
+            var next = cmd is ByteCmd ? null : source.getCmd();
+            HandOut(cmd, receive);
+            if (next != null) HandOut(next, receive);
         }
+    }
+
+    private void HandOut(BaseCmd cmd, LuaFunction receive)
+    {
+        if (cmd is not ByteCmd raw)
+        {
+            onLoopBackCmd(cmd);
+            return;
+        }
+        RecordReceived(raw);
+        receive.Run(raw.cmdVal, raw.paramVal, raw.ReadBuffer());
     }
 
     /// <summary>Serves a command natively, whether the server or a script has sent it.</summary>
