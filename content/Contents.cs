@@ -47,7 +47,7 @@ internal static class Contents
         build.Package("main", "prefab02/common/labletips.qpk", package => package.Template(ShortNotice.Compose(new Blocks(package))));
         build.Package("main", "atlas/keepers.qpk", Portraits.Add);
         AddPlaces(build);
-        build.Package("res", "sound/none.qpk", package => package.File("none", "content/layers.json"));
+        Sounds.Sounds.Add(build);
         foreach (var keeper in Keepers.All) build.Package("res", $"role/{keeper.Name}.qpk", keeper.AddTo);
         build.Package("res", "scene/scene_main.qpk", HomeIsland.AddTo);
         build.Scripts("content/lua");

@@ -28,9 +28,9 @@ internal static class HomeIsland
     private static readonly Vector3[][] walks =
     [
         [new(-4.2f, 0, -1.4f), new(-3.2f, 0, -2), new(-4.6f, 0, -2.2f)],
-        [new(-3.2f, 0, 0.5f), new(-2.4f, 0, 0.1f)],
-        [new(0.6f, 0, -0.6f), new(1.6f, 0, -1.1f), new(0, 0, -1.2f)],
-        [new(2.9f, 0, 0.7f), new(3.8f, 0, 0.3f)],
+        [new(-2.8f, 0, 0.6f), new(-1.9f, 0, 0.3f)],
+        [new(0.6f, 0, -0.8f), new(1.1f, 0, -1.7f), new(-0.2f, 0, -1.4f)],
+        [new(2.5f, 0, 0.6f), new(2.3f, 0, -0.5f)],
         [new(-2.2f, 0, -3.1f), new(-1.6f, 0, -2.2f), new(-2.6f, 0, -2.4f)],
         [new(-0.7f, 0, 1), new(0.3f, 0, 0.9f)],
     ];
@@ -120,7 +120,7 @@ internal static class HomeIsland
         SKColor hull = new(0xB8, 0x60, 0x4E), inside = new(0x8A, 0x5A, 0x46);
         var clay = new Clay();
         var shell = clay.Sized(0.62f, 1, 1.4f);
-        shell.Lathe(hull, 10, (0.5f, -0.2f), (0.9f, 0.3f), (0.98f, 0.34f), (0.86f, 0.34f), (0.5f, 0.06f));
+        shell.Lathe(hull, 10, (0.5f, -0.2f), (0.9f, 0.3f), (0.98f, 0.34f), (0.86f, 0.34f), (0.68f, 0.16f));
         clay.At(0, 0.2f, 0.3f).Box(inside, 0.95f, 0.06f, 0.3f);
         clay.Rod(inside, 0.05f, new(0, 0, -0.5f), new(0, 2.3f, -0.5f));
         clay.At(0.04f, 0.75f, -0.5f).Turned(y: 24).Plate(new(0xFF, 0xE6, 0xC0), 0.03f, (0.05f, 0), (0.05f, 1.45f), (1.25f, 0.1f));

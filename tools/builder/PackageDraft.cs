@@ -31,6 +31,10 @@ internal sealed class PackageDraft(ContentBuild build, string tree, string name)
         Add(new AssetEntry(assetName, nameof(Texture), png) { Border = new Vector4(border) }, ".png");
     }
 
+    /// <param name="play">Makes the sound with what lies in content/sounds; it is kept until something there changes.</param>
+    public void Sound(string assetName, Func<byte[]> play) =>
+        Add(new AssetEntry(assetName, nameof(AudioClip), build.Cache.Get($"sound-{assetName}", build.Sources.Hash("content/sounds"), play)), ".wav");
+
     public void Mesh(string assetName, Mesh mesh) => Add(AssetEntry.Mesh(assetName, mesh), ".mesh");
 
     public void Data(string assetName, DataAsset asset) => Add(AssetEntry.Data(assetName, asset), ".asset");

@@ -3,22 +3,109 @@ using Qelix;
 
 namespace zub;
 
-/// <summary>Knows the cameras of scene, fight and interface.</summary>
+/// <summary>
+/// Knows which camera shows the current scene. Scripts tell it which scene camera they show; when that one goes, the one
+/// before it returns, and at last the camera of the scene in which the game started.
+/// </summary>
+[LuaClass("zub.CameraManager")]
 public sealed class CameraManager : SingletonMono<CameraManager>
 {
+    /// <summary>The scenes' cameras, the one shown last first.</summary>
+    private readonly List<Camera> queue = [];
+
     /// <summary>The interface's camera, known once the registry exists.</summary>
+    [Lua]
     public static Camera? UICamera { get; set; }
 
     /// <summary>The camera that shows the current scene.</summary>
+    [Lua]
     public static Camera? MainCamera { get; set; }
 
     /// <summary>The camera of the scene in which the game started.</summary>
+    [Lua]
     public static Camera? RootCamera { get; set; }
+
+    /// <summary>The camera of the battle; without one the main camera.</summary>
+    [Lua]
+    public static Camera? FightCamera
+    {
+        get => field.Alive() ? field : MainCamera;
+        set;
+    }
+
+    /// <summary>Makes a scene's camera the current one in place of the one before. Whoever calls activates it.</summary>
+    [Lua]
+    public void Show(Camera c)
+    {
+        if (MainCamera == c) return;
+        if (MainCamera.Alive()) MainCamera.Object.SetActive(false);
+        MainCamera = c;
+        queue.Remove(c);
+        queue.Insert(0, c);
+    }
+
+    /// <summary>Puts a camera in front of the queue without showing it.</summary>
+    [Lua]
+    public void Add(Camera c) => queue.Insert(0, c);
+
+    /// <summary>Forgets a camera; if it was shown or next in turn, the next one takes its place.</summary>
+    [Lua]
+    public void Remove(Camera c)
+    {
+        var at = queue.IndexOf(c);
+        if (at >= 0) queue.RemoveAt(at);
+        if (at == 0 || MainCamera == c) ShowNext();
+    }
+
+    [Lua]
+    public void Hide(Camera c)
+    {
+    }
+
+    [Lua]
+    public void AddMainStackReference(Camera c)
+    {
+    }
+
+    [Lua]
+    public void RemoveMainStackReference(Camera c)
+    {
+    }
+
+    [Lua]
+    public void SortStack()
+    {
+    }
+
+    [Lua]
+    public bool IsNull(Camera? c) => !c.Alive();
 
     protected override void WhenCreated()
     {
         base.WhenCreated();
+        if (SceneObject.Find("Root/CameraRoot/Main Camera") is not { } root) return;
         UICamera = SceneObject.Find("CameraUI")?.Get<Camera>();
-        RootCamera = MainCamera = Camera.Main;
+        RootCamera = MainCamera = root.Get<Camera>();
+        SceneHelper.OnSceneDestory += ForgetScene;
+    }
+
+    protected override void WhenDestroyed()
+    {
+        SceneHelper.OnSceneDestory -= ForgetScene;
+        base.WhenDestroyed();
+    }
+
+    private void ForgetScene(string name)
+    {
+        foreach (var camera in queue.AsEnumerable().Reverse().ToArray())
+        {
+            if (!camera.Alive() || camera.Object.Scene?.Name == name) Remove(camera);
+        }
+    }
+
+    private void ShowNext()
+    {
+        MainCamera = queue.Count > 0 ? queue[0] : RootCamera;
+        if (MainCamera.Alive()) MainCamera.Object.SetActive(true);
     }
 }

@@ -3,13 +3,14 @@ using Engine;
 
 namespace zub.view;
 
-/// <summary>Walks its object round a ring of places, with a rest at each of them.</summary>
+/// <summary>Walks its object round a ring of places. At each of them it rests for a while and looks where it looked at first.</summary>
 public sealed class Stroll : Component
 {
     private const float TurnsPerSecond = 5, StepHeight = 0.05f, StepsPerUnit = 7;
 
     private int next;
     private float restUntil;
+    private Quaternion restTurn;
 
     [Stored] public Vector3[] Places { get; set; } = [];
 
@@ -18,9 +19,20 @@ public sealed class Stroll : Component
 
     [Stored] public float RestSeconds { get; set; } = 3;
 
+    protected override void WhenStarted()
+    {
+        restTurn = Transform.LocalRotation;
+        restUntil = Clock.Now + RestSeconds;
+    }
+
     protected override void EachFrame()
     {
-        if (Places.Length == 0 || Clock.Now < restUntil) return;
+        if (Places.Length == 0) return;
+        if (Clock.Now < restUntil)
+        {
+            TurnTo(restTurn);
+            return;
+        }
         var target = Places[next % Places.Length];
         var way = target - Transform.LocalPosition with { Y = target.Y };
         var step = Speed * Clock.Step;
@@ -33,6 +45,8 @@ public sealed class Stroll : Component
         }
         var place = Transform.LocalPosition + Vector3.Normalize(way) * step;
         Transform.LocalPosition = place with { Y = target.Y + StepHeight * MathF.Abs(MathF.Sin(way.Length() * StepsPerUnit)) };
-        Transform.LocalRotation = MathX.Slerp(Transform.LocalRotation, MathX.Look(way, Vector3.UnitY), TurnsPerSecond * Clock.Step);
+        TurnTo(MathX.Look(way, Vector3.UnitY));
     }
+
+    private void TurnTo(Quaternion turn) => Transform.LocalRotation = MathX.Slerp(Transform.LocalRotation, turn, TurnsPerSecond * Clock.Step);
 }

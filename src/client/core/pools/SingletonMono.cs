@@ -9,6 +9,7 @@ public abstract class SingletonMono<T> : Component, ISingleton
 {
     private static T? _instance;
 
+    [Lua]
     public static T Instance
     {
         get
@@ -22,10 +23,12 @@ public abstract class SingletonMono<T> : Component, ISingleton
         }
     }
 
+    [Lua]
     public virtual void OnInit()
     {
     }
 
+    [Lua]
     public virtual void Clear()
     {
         if (_instance.Alive()) Life.Destroy(_instance.Object);

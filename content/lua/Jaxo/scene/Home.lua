@@ -1,0 +1,22 @@
+-- The island behind the main screen, where the player's keepers walk.
+
+Home = {}
+
+local SCENE = "scene_main"
+
+function Home.Enter()
+  zub.SceneHelper.Enter(SCENE, Home.Show)
+end
+
+function Home.Show()
+  local eye = zub.SceneHelper.GetTranInScene(SCENE, SCENE, "Camera")
+  eye.Object:SetActive(true)
+  zub.CameraManager.Instance:Show(eye.Object:Get("Camera"))
+  Messenger.Broadcast("audio.play.lua.bg", { fileName = "night_sea", mode = true, volume = 90 })
+end
+
+--- Back to the empty scene that the program starts in, for instance before another account signs in.
+function Home.Leave()
+  zub.SceneHelper.Enter("main")
+  Messenger.Broadcast("audio.stop.bg", {})
+end

@@ -1,0 +1,51 @@
+using Engine;
+using zub;
+
+namespace Client.Tests.Cameras;
+
+[Collection("engine")]
+public sealed class CameraManagerTests : IDisposable
+{
+    private readonly Headless engine = new();
+    private readonly Camera root, island, chart;
+    private readonly CameraManager cameras;
+
+    public CameraManagerTests()
+    {
+        var rig = new SceneObject("CameraRoot", new SceneObject("Root").Transform);
+        root = new SceneObject("Main Camera", rig.Transform).Add<Camera>();
+        (island, chart) = (new SceneObject("island").Add<Camera>(), new SceneObject("chart").Add<Camera>());
+        cameras = CameraManager.Instance;
+    }
+
+    public void Dispose()
+    {
+        cameras.Clear();
+        engine.Dispose();
+    }
+
+    [Fact]
+    public void The_camera_shown_before_returns_when_the_current_one_goes()
+    {
+        cameras.Show(island);
+        cameras.Show(chart);
+        Assert.Same(chart, CameraManager.FightCamera);
+        Assert.False(root.Object.ActiveSelf || island.Object.ActiveSelf);
+
+        cameras.Remove(chart);
+        Assert.Same(island, CameraManager.MainCamera);
+        Assert.True(island.Object.ActiveSelf);
+        cameras.Remove(island);
+        Assert.Same(root, CameraManager.MainCamera);
+        Assert.True(root.Object.ActiveSelf);
+    }
+
+    [Fact]
+    public void A_camera_that_only_waits_changes_nothing()
+    {
+        cameras.Show(island);
+        cameras.Add(chart);
+        Assert.Same(island, CameraManager.MainCamera);
+        Assert.True(island.Object.ActiveSelf);
+    }
+}
