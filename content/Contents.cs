@@ -50,6 +50,7 @@ internal static class Contents
         Sounds.Sounds.Add(build);
         foreach (var keeper in Keepers.All) build.Package("res", $"role/{keeper.Name}.qpk", keeper.AddTo);
         build.Package("res", "scene/scene_main.qpk", HomeIsland.AddTo);
+        ActivityPictures.Add(build);
         build.Scripts("content/lua");
         build.Tables("content/tables");
     }

@@ -46,6 +46,9 @@ internal sealed class ContentBuild(Sources sources, string artifacts)
         Publish(tree, name, content);
     }
 
+    /// <summary>A picture of an activity, which players see without an update.</summary>
+    public void ActivityPicture(string name, byte[] png) => Write(Path.Combine("published", "activity", name + ".png"), png);
+
     /// <summary>All scripts below a folder; a module's name is its path there.</summary>
     public void Scripts(string folder)
     {

@@ -48,6 +48,7 @@ internal sealed class WebServices(string published, string configKey, GameServer
         app.Use(Fail);
         app.MapGet("/getcfg.php", StartConfiguration);
         app.MapGet("/content/{**file}", Content);
+        ActivityPictures.Map(app, published, () => Address + "/content");
         HostServices.Map(app, servers);
         app.MapPost("/{**report}", Report);
         await app.StartAsync();

@@ -1,0 +1,34 @@
+using Builder;
+using SkiaSharp;
+
+namespace Content.Art;
+
+/// <summary>Wide pictures of what is going on, which the server offers beside the packages.</summary>
+internal static class ActivityPictures
+{
+    private const int Width = 640;
+    private const int Height = 280;
+
+    public static void Add(ContentBuild build)
+    {
+        using var sea = SKImage.FromEncodedData(NightSea.Draw());
+        build.ActivityPicture("1-lantern-night", Draw(sea, 60, 470, 1, (222, 190, 0.75f, -6), (488, 150, 1.05f, 5)));
+        build.ActivityPicture("2-far-towers", Draw(sea, 0, 679, 1.076f, (470, 120, 0.9f, 4)));
+        build.ActivityPicture("3-moonrise", Draw(sea, 110, 210, 1, (130, 180, 1.2f, -4), (250, 110, 0.5f, 3)));
+    }
+
+    /// <summary>A part of the night sea with more lanterns on it: their places, sizes and tilts.</summary>
+    private static byte[] Draw(SKImage sea, float left, float top, float zoom, params (float X, float Y, float Size, float Tilt)[] lanterns) => Picture.Draw(Width, Height, canvas =>
+    {
+        canvas.DrawImage(sea, SKRect.Create(left, top, Width / zoom, Height / zoom), SKRect.Create(Width, Height), new SKSamplingOptions(SKCubicResampler.Mitchell));
+        foreach (var (x, y, size, tilt) in lanterns)
+        {
+            canvas.Save();
+            canvas.Translate(x, y);
+            canvas.RotateDegrees(tilt);
+            canvas.Scale(size);
+            Lantern.Draw(canvas);
+            canvas.Restore();
+        }
+    });
+}
