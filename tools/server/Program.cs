@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Engine;
 using Server;
 using Server.game;
@@ -9,8 +8,6 @@ using zub;
 // are kept.
 const int WebPort = 7000, LoginPort = 7001, GatewayPort = 7002;
 
-// The web hosts inside would only stop listening.
-using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, _ => Environment.Exit(0));
 var folder = Directory.CreateDirectory(args.FirstOrDefault() ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "lantern-server"));
 var published = Path.GetFullPath("../published", Folders.Packaged);
 await using var servers = new GameServers(Deployment.Text("socketKey"), folder.FullName, GameTables.Read(published));

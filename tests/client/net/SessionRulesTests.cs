@@ -3,8 +3,8 @@ using Engine;
 using ProtoCmd;
 using Server.game;
 using zub;
+using zub.config;
 using zub.game;
-using zub.ui.view;
 
 namespace Client.Tests.net;
 
@@ -130,7 +130,7 @@ public sealed class SessionRulesTests : IDisposable
     [Fact]
     public void A_notice_without_a_text_leaves_a_way_out()
     {
-        zub.config.ConfigAsset.Instance.Dispose();
+        ConfigAsset.Instance.Dispose();
         Messenger.Broadcast<BaseCmd>(ServerHandler.LOOPBACK_CMD, new stKickOutUserCmd());
 
         Assert.Equal(["环境异常,请重新登录！"], client.Boxes);

@@ -4,7 +4,6 @@ using Server.game;
 using zub;
 using zub.game;
 using zub.net;
-using zub.ui.view;
 using zub.util;
 
 namespace Client.Tests.net;
@@ -74,14 +73,13 @@ public sealed class SessionTests : IAsyncLifetime
     [Fact]
     public async Task A_player_who_had_not_entered_yet_is_asked_to_log_in_again()
     {
-        InitConfig.loginErrorTips = "请重新登录";
         servers.Gateway.Faults.Drop = int.MaxValue;
         client.LogIn(servers.Login.Port);
         client.Until(() => servers.Gateway.Clients == 1);
         client.Pass(1);
         await servers.DisposeAsync();
         client.FrameMs = 250;
-        client.Until(() => client.Boxes is ["请重新登录"]);
+        client.Until(() => client.Boxes is ["无法连接服务器，请重新登录"]);
 
         await servers.Start(servers.Login.Port, servers.Gateway.Port);
         client.Pass(60);

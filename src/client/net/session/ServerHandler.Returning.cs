@@ -48,7 +48,7 @@ public sealed partial class ServerHandler
         isReturning = false;
         CancelRetry();
         Messenger.Broadcast(UIEventType.HIDE_LUA_DIALOG, "denglujiemian/zub_ReconnectView");
-        MessageBox.ShowOK(InitConfig.loginErrorTips, null);
+        MessageBox.ShowOK(InitConfig.loginErrorTips is { Length: > 0 } text ? text : "无法连接服务器，请重新登录", null);
     }
 
     public void onEnterTimeout()
