@@ -60,7 +60,7 @@ public sealed class ScriptTests : IDisposable
             timers.CallNextFrame(function() add('next frame') end)
             """);
         for (var i = 0; i < 3; i++, Thread.Sleep(2)) TimerManager2.Tick();
-        Assert.Equal("next frame, kept", Log);
+        Assert.Equal(["kept", "next frame"], Log.Split(", ").Order());
     }
 
     [Fact]

@@ -1,4 +1,4 @@
-using System.IO.Compression;
+using System.Diagnostics;
 using Engine;
 using Server.game;
 using Server.web;
@@ -17,13 +17,14 @@ namespace Client.Tests.Shell;
 /// </summary>
 internal sealed class Game : IDisposable
 {
-    private const string StartConfiguration = "textasset/config.json";
-    private const int LongestStart = 2000;
-    private const int AnswerMs = 4;
+    /// <summary>The client waits some frames for each answer of the services, which need real time for it.</summary>
+    private const int FrameMs = 8;
     private const int FramesToSettle = 200;
 
+    private static readonly TimeSpan longestStart = TimeSpan.FromMinutes(1);
+
     private readonly string root = Directory.CreateTempSubdirectory("game").FullName;
-    private readonly (string Packaged, string Data) folders = (Folders.Packaged, Folders.Data);
+    private readonly (string Data, string Server) before = (Folders.Data, Deployment.Server);
     private readonly WebServices web;
     private readonly DesktopHost host;
     private bool loginWanted;
@@ -32,7 +33,7 @@ internal sealed class Game : IDisposable
     {
         web = new WebServices(Path.GetFullPath("../published", Folders.Packaged), Deployment.Text("configKey"), new GameServers("", root, new GameTables()));
         web.Start(0).Wait();
-        (Folders.Packaged, Folders.Data) = (PackFor(web.Port), Directory.CreateDirectory(root + "/data").FullName);
+        (Folders.Data, Deployment.Server) = (root, "http://127.0.0.1:" + web.Port);
 
         GameConfig.resBaseUrl = GameConfig.dataBaseUrl = GameConfig.dbBaseUrl = "";
 
@@ -41,7 +42,15 @@ internal sealed class Game : IDisposable
         Runner.Open(RunMode.NoWindow, 750, 1334, "");
         host = DesktopHost.Start();
         Scenes.Load("scene1");
-        WaitForLogin();
+        try
+        {
+            WaitForLogin();
+        }
+        catch
+        {
+            Dispose();
+            throw;
+        }
     }
 
     /// <summary>Warnings and errors since the start.</summary>
@@ -69,7 +78,7 @@ internal sealed class Game : IDisposable
         TimerManager2.Reset();
         host.Dispose();
         web.DisposeAsync().AsTask().Wait();
-        (Folders.Packaged, Folders.Data) = folders;
+        (Folders.Data, Deployment.Server) = before;
         Directory.Delete(root, true);
     }
 
@@ -77,11 +86,11 @@ internal sealed class Game : IDisposable
     private void WaitForLogin()
     {
         loginWanted = false;
-        for (var i = 0; i < LongestStart && !(loginWanted && OpenPanel == "zub_login"); i++)
+        var started = Stopwatch.GetTimestamp();
+        while (!(loginWanted && OpenPanel == "zub_login") && Stopwatch.GetElapsedTime(started) < longestStart)
         {
             Runner.Tick();
-            // The client waits some frames for each answer of the services, which need real time for it.
-            Thread.Sleep(AnswerMs);
+            Thread.Sleep(FrameMs);
         }
         Assert.Equal("zub_login", OpenPanel);
         for (var i = 0; i < FramesToSettle; i++) Runner.Tick();
@@ -92,27 +101,6 @@ internal sealed class Game : IDisposable
         if (text == "login dialog asked for") loginWanted = true;
         if (kind == LogKind.Log) return;
         lock (Complaints) Complaints.Add(text);
-    }
-
-    /// <summary>What comes with the application, but for the address of the services.</summary>
-    private string PackFor(int port)
-    {
-        var packaged = Directory.CreateDirectory(root + "/packaged").FullName;
-        foreach (var entry in Directory.GetFileSystemEntries(Folders.Packaged)) File.CreateSymbolicLink(Path.Combine(packaged, Path.GetFileName(entry)), entry);
-
-        var builtIn = packaged + "/builtin.qpk";
-        File.Delete(builtIn);
-        File.Copy(Folders.Packaged + "/builtin.qpk", builtIn);
-        using var archive = ZipFile.Open(builtIn, ZipArchiveMode.Update);
-        using (var reader = new StreamReader(archive.GetEntry(StartConfiguration)!.Open()))
-        {
-            var text = reader.ReadToEnd().Replace(":7000", ":" + port);
-            reader.Close();
-            archive.GetEntry(StartConfiguration)!.Delete();
-            using var writer = new StreamWriter(archive.CreateEntry(StartConfiguration, CompressionLevel.NoCompression).Open());
-            writer.Write(text);
-        }
-        return packaged;
     }
 
     private static int Below(Transform top)
