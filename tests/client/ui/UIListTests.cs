@@ -30,6 +30,10 @@ public sealed class UIListTests : IDisposable
             isReady = true;
         });
         Store.Until(() => isReady);
+        // From here on the template is there, and no frame waits for files.
+        list.UpdateItems(1);
+        Store.Until(() => list.GetItem(0) != null);
+        list.UpdateItems(0);
         Runner.Ticks(2);
         scripts.Set("list", list);
         scripts.DoString("""

@@ -103,7 +103,7 @@ public sealed partial class UIList
         ret = new LuaBehaviour?[len];
         for (var i = 0; i < len; i++)
         {
-            var item = i < trans!.ChildCount ? trans.Child(i).Object : CreateItem();
+            var item = i < trans!.ChildCount ? trans.Child(i).Object : CreateItem(i);
             if (item == null) continue;
             if (isNamed) item.Name = i.ToString();
             ret[i] = getLuaBehaviour(item);
@@ -131,11 +131,12 @@ public sealed partial class UIList
         else virtualLayout.InitChildren(len, pWide, pHigh);
     }
 
+    /// <summary>The size of an entry, whose length the scripts may have given.</summary>
     private Vector2 SizeOf(int index)
     {
         var size = new Vector2(pWide, pHigh);
-        if (SizeTable?[index + 1] is not { } length) return size;
-        if (scroll!.Horizontal) size.X = Convert.ToSingle(length);
+        if (!scroll.Alive() || !SizeTable.Alive() || SizeTable[index + 1] is not { } length) return size;
+        if (scroll.Horizontal) size.X = Convert.ToSingle(length);
         else if (scroll.Vertical) size.Y = Convert.ToSingle(length);
         return size;
     }

@@ -41,20 +41,20 @@ public sealed partial class UIList
         else if (!string.IsNullOrEmpty(prefab)) LogMissing();
     }
 
-    private SceneObject? CreateItem()
+    private SceneObject? CreateItem(int index)
     {
         if (string.IsNullOrEmpty(prefab)) return null;
         var made = HasTemplate ? UIModelPool.GetInst().LoadUI(assetBundleName, assetName, false, trans, true) : null;
         if (made == null) LogMissing();
-        else Prepare(made, Object.Layer);
+        else Prepare(made, SizeOf(index));
         return made;
     }
 
     private void LogMissing() => LoggerHelper.Error("预制体不存在" + (assetName.Length > 0 ? assetName : prefab), true);
 
-    private void Prepare(SceneObject made, int layer)
+    private void Prepare(SceneObject made, Vector2 size)
     {
-        GameObjectUtil.ChangeObjLayer(made.Transform, layer);
+        GameObjectUtil.ChangeObjLayer(made.Transform, Object.Layer);
         if (made.Get<LuaBehaviour>() is { } behaviour)
         {
             behaviour.instantiate = true;
@@ -62,13 +62,14 @@ public sealed partial class UIList
         }
         if (made.Get<SizeElement>() is { } wish)
         {
-            if (pHigh > 0) wish.preferredHeight = pHigh;
-            if (pWide > 0) wish.preferredWidth = pWide;
+            // The layout measures objects in view; they keep the length that the scripts gave the entry.
+            if (size.Y > 0) wish.preferredHeight = size.Y;
+            if (size.X > 0) wish.preferredWidth = size.X;
         }
         if (!autoScaleChild || pWide <= 0 || pHigh <= 0 || made.Rect is not { } rect) return;
-        var size = rect.Rect.Size;
-        if (size.X <= 0 || size.Y <= 0) return;
-        rect.LocalScale = new Vector3(pWide / size.X, pHigh / size.Y, pWide / size.X);
+        var own = rect.Rect.Size;
+        if (own.X <= 0 || own.Y <= 0) return;
+        rect.LocalScale = new Vector3(pWide / own.X, pHigh / own.Y, pWide / own.X);
         rect.SetSize(0, pWide);
         rect.SetSize(1, pHigh);
     }

@@ -134,7 +134,7 @@ public sealed partial class UIList
     /// <summary>Gives an entry its object. False when there is none for it.</summary>
     private bool OnItemShow(VisibleItem item)
     {
-        var made = CreateItem();
+        var made = CreateItem(item.idx);
         if (made?.Rect is not { } rect)
         {
             items.Remove(item);
