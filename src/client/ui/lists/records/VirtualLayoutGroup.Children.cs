@@ -110,9 +110,13 @@ public abstract partial class VirtualLayoutGroup
     [Lua]
     public int UnBindChild(RectTransform rect)
     {
-        var index = m_Children.FindIndex(child => child.rect == rect);
-        if (index >= 0) m_Children[index].rect = null;
-        return index;
+        for (var i = 0; i < m_Children.Count; i++)
+        {
+            if (m_Children[i].rect != rect) continue;
+            m_Children[i].rect = null;
+            return i;
+        }
+        return -1;
     }
 
     /// <summary>From the group's upper left corner, y upwards.</summary>

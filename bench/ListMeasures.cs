@@ -1,0 +1,89 @@
+using System.Diagnostics;
+using Engine;
+using Gallery;
+using uiext;
+using zub.res;
+using zub.ui.ext;
+
+namespace Bench;
+
+/// <summary>What a list of ten thousand keepers costs while it is flicked from end to end.</summary>
+internal static class ListMeasures
+{
+    private const int SettleFrames = 30;
+    private const float FlickSpeed = 60_000;
+
+    private static int created;
+
+    [Suite("ui")]
+    private static void LongList()
+    {
+        Runner.Open(RunMode.Window, 750, 1334, "");
+        var canvas = Panel.Open().Transform;
+        UIList? list = null;
+        KeeperList.WithEntries(() => list = KeeperList.Put(canvas, 30, 110, 690, 1190));
+        Until(() => list != null);
+
+        var first = Open(list!);
+        var entriesInView = list!.Transform.ChildCount;
+        list.UpdateItems(0);
+        Runner.Ticks(SettleFrames);
+        var second = Open(list);
+        Measure.AtMost("ui.list-open-again-share", second / first, 0.5);
+
+        list.createItemAction += (_, _) => created++;
+        var scroll = list.Object.GetUp<ScrollRectEx>()!;
+        var (mostCreated, mostDrawCalls) = (0, 0);
+        var idleBytes = new List<long>(10_000);
+        for (var way = 1; way >= -1; way -= 2)
+        {
+            while (way > 0 ? scroll.verticalNormalizedPosition > 0.0001f : scroll.verticalNormalizedPosition < 0.9999f)
+            {
+                scroll.Velocity = new(0, way * FlickSpeed);
+                Step();
+            }
+        }
+        // Slowly enough for frames in which no entry comes.
+        for (var i = 0; i < 600; i++)
+        {
+            scroll.Velocity = new(0, 300);
+            Step();
+        }
+        Measure.AtMost("ui.list-most-entries-a-frame", mostCreated, entriesInView + 2);
+        Measure.AtMost("ui.list-draw-calls", mostDrawCalls, 20);
+        // Now and then a frame closes unused packages.
+        idleBytes.Sort();
+        Measure.AtMost("ui.list-bytes-without-new-entries", idleBytes[idleBytes.Count * 99 / 100], 0);
+        AssetLoader2.debugRes = false;
+        Runner.Close();
+
+        void Step()
+        {
+            created = 0;
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Runner.Tick();
+            if (created == 0) idleBytes.Add(GC.GetAllocatedBytesForCurrentThread() - before);
+            mostCreated = Math.Max(mostCreated, created);
+            mostDrawCalls = Math.Max(mostDrawCalls, Draw.Stats.DrawCalls);
+        }
+    }
+
+    /// <summary>Milliseconds of work until the list shows its entries.</summary>
+    private static double Open(UIList list)
+    {
+        var work = Stopwatch.StartNew();
+        list.UpdateItems(KeeperList.Keepers);
+        while (list.GetItem(0) == null) Runner.Tick();
+        Runner.Tick();
+        return work.Elapsed.TotalMilliseconds;
+    }
+
+    private static void Until(Func<bool> holds)
+    {
+        while (!holds())
+        {
+            Runner.Tick();
+            Thread.Sleep(1);
+        }
+    }
+}
