@@ -11,7 +11,7 @@ namespace Content.Island;
 /// <summary>The players' home: an island at night whose keepers walk about, below a tower that must never go dark.</summary>
 internal static class HomeIsland
 {
-    private static readonly Vector3 boatPlace = new(1.3f, Ground.SeaLevel, -9.2f);
+    private static readonly Vector3 boatPlace = new(3.4f, Ground.SeaLevel, -7.9f);
 
     private static readonly Vector3[] floats =
     [

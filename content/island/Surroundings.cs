@@ -10,7 +10,7 @@ namespace Content.Island;
 internal static class Surroundings
 {
     private const float Far = 170;
-    private static readonly Vector3 moon = new(-27, 27, Far - 2);
+    private static readonly Vector3 moon = new(25, 15, Far - 2);
 
     private static readonly (float Height, SKColor Colour)[] air =
     [

@@ -1,5 +1,6 @@
 -- Opens and closes dialogs, and answers what the client's interface asks.
 
+local Home = require "Jaxo/scene/Home"
 local ShowDialogData = zub.ui.ctrl.ShowDialogData
 
 UIController = {}
@@ -32,6 +33,7 @@ end
 --- The login makes way for the main screen. Who comes back after a lost connection keeps what is open.
 function UIController.EnterGame()
   if UIController.layer:DialogIsExistBol("jaxo_mainui") then return end
+  Home.Enter()
   UIController.Open("main/Jaxo_MainUI")
   UIController.Close("denglu/NewKeeper")
   UIController.Close("denglu/Zub_Login")

@@ -9,7 +9,6 @@ internal static class MainScreen
     public static SceneObject Compose(Blocks blocks)
     {
         var root = Blocks.Screen("jaxo_mainui");
-        blocks.Sea(root);
         var shade = root.Child("Shade", 0, 420).At(0, 210);
         (shade.Rect!.anchorMin, shade.Rect.anchorMax) = (new(0, 0), new(1, 0));
         blocks.Picture(shade, "shade");

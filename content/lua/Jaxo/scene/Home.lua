@@ -1,6 +1,6 @@
 -- The island behind the main screen, where the player's keepers walk.
 
-Home = {}
+local Home = {}
 
 local SCENE = "scene_main"
 
@@ -20,3 +20,5 @@ function Home.Leave()
   zub.SceneHelper.Enter("main")
   Messenger.Broadcast("audio.stop.bg", {})
 end
+
+return Home
