@@ -9,6 +9,8 @@ public sealed partial class Package
     // Replaced as a whole, so that workers may look through it.
     private static volatile Package[] open = [];
 
+    internal static int OpenCount => open.Length;
+
     /// <summary>The package in that file; null when it is missing or damaged.</summary>
     public static Package? Open(string path)
     {

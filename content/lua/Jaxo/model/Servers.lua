@@ -4,10 +4,14 @@ local Servers = {}
 
 local Setting = "login.server"
 
+-- All on one login server, beside the web services that the client started from.
+local ip = (zub.game.model.GameConfig.srvListUrl or ""):match("//([^:/]+)")
+local port = 7001
+
 Servers.all = {
-  { zid = 1, name = "一区 · 灯火湾", load = "流畅", ip = "127.0.0.1", port = 7001 },
-  { zid = 2, name = "二区 · 月牙礁", load = "流畅", ip = "127.0.0.1", port = 7001 },
-  { zid = 3, name = "三区 · 听潮岸", load = "拥挤", ip = "127.0.0.1", port = 7001 },
+  { zid = 1, name = "一区 · 灯火湾", load = "流畅", ip = ip, port = port },
+  { zid = 2, name = "二区 · 月牙礁", load = "流畅", ip = ip, port = port },
+  { zid = 3, name = "三区 · 听潮岸", load = "拥挤", ip = ip, port = port },
 }
 
 --- Crowded servers show coral, the others green.

@@ -1,0 +1,39 @@
+using Engine;
+
+namespace Client.Tests.play;
+
+/// <summary>Ways that many players go.</summary>
+internal sealed partial class Game
+{
+    /// <summary>Waits for the login, which asks who plays.</summary>
+    public void SignIn(string account)
+    {
+        Until("question for an account", () => Shows("AccountWindow"), 20);
+        UseOwnServer();
+        Write("AccountWindow", "Panel/Account", account);
+        Press("AccountWindow", "Panel/Enter");
+        Until("sign-in", () => Text("zub_login", "Foot/Account/Words") == account);
+    }
+
+    /// <summary>From the login to the main screen, with the first name that is offered.</summary>
+    public void EnterIsland()
+    {
+        if (!Part("zub_login", "Foot/Rules/Agreed")!.Get<Toggle>()!.On) Press("zub_login", "Foot/Rules/Agreed");
+        Press("zub_login", "Foot/Enter");
+        Until("way into the game", () => Shows("new_keeper") || Shows("jaxo_mainui"));
+        if (Shows("new_keeper")) Press("new_keeper", "Panel/Begin");
+        Until("main screen", () => Shows("jaxo_mainui") && !Shows("zub_login"));
+    }
+
+    public void LeaveForAnotherAccount()
+    {
+        Press("jaxo_mainui", "Foot/Settings");
+        Press("settings", "Panel/Account");
+        Press("ConfirmDialog", "Panel/Continue");
+        Until("end of the visit", () => !Shows("jaxo_mainui"));
+    }
+
+    /// <summary>The scripts know the usual port of the login server; this game's has another.</summary>
+    private void UseOwnServer() =>
+        LuaManager.Instance!.luaState!.DoString($"for _, server in ipairs(require('Jaxo/model/Servers').all) do server.port = {servers.Login.Port} end");
+}

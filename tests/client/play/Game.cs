@@ -1,0 +1,164 @@
+using System.Numerics;
+using Engine;
+using Gallery;
+using Server.game;
+using Server.web;
+using zub;
+using zub.config;
+using zub.game.evt;
+using zub.sdk.host;
+
+namespace Client.Tests.play;
+
+/// <summary>
+/// The whole game as players have it, in its window and with servers of its own, played by pointer and keyboard. What can
+/// be pressed is named by its dialog and its place in it.
+/// </summary>
+internal sealed partial class Game : IDisposable
+{
+    private const string Dialogs = "/Root/UIRoot/commonRoot";
+
+    /// <summary>What the client tells at this level although nothing is wrong.</summary>
+    private static readonly string[] everyday = ["loginSocket start", "webSocket On", "restart game...", "sdk logout..."];
+
+    private static readonly string LastPicture = Path.Combine(Path.GetTempPath(), "lantern-player.png");
+
+    private readonly string root = Directory.CreateTempSubdirectory("game").FullName;
+    private readonly (string Data, string Server, string? Account) before = (Folders.Data, Deployment.Server, HostSettings.AutomaticAccount);
+    private readonly GameServers servers;
+    private readonly WebServices web;
+    private readonly IDisposable host;
+
+    public Game(int width = 750, int height = 1334)
+    {
+        var published = Path.GetFullPath("../published", Folders.Packaged);
+        servers = new GameServers(Deployment.Text("socketKey"), root, GameTables.Read(published));
+        servers.Start(0, 0).Wait();
+        web = new WebServices(published, Deployment.Text("configKey"), servers);
+        web.Start(0).Wait();
+        (Folders.Data, Deployment.Server, HostSettings.AutomaticAccount) = (Directory.CreateDirectory(root + "/data").FullName, $"http://127.0.0.1:{web.Port}", null);
+
+        Log.OnAny += NoteErrors;
+        Runner.Close();
+        Runner.Open(RunMode.Window, width, height, "");
+        host = DesktopHost.Start();
+        Scenes.Load("scene1");
+    }
+
+    /// <summary>Error lines of the client's log that players would have reason to worry about.</summary>
+    public List<string> Errors { get; } = [];
+
+    public bool Shows(string dialog) => Dialog(dialog) is { ActiveInTree: true };
+
+    public string Text(string dialog, string place) => Part(dialog, place)!.GetDown<UiText>(true)!.text;
+
+    public void Until(string what, Func<bool> happened, double seconds = 10)
+    {
+        for (var end = Environment.TickCount64 + seconds * 1000; !happened();)
+        {
+            if (Environment.TickCount64 > end)
+            {
+                Photo.Save(Runner.Picture(), LastPicture);
+                Assert.Fail($"No {what} in time; {LastPicture} shows the screen. {string.Join('\n', Errors)}");
+            }
+            Frame();
+        }
+    }
+
+    public void Pass(double seconds)
+    {
+        for (var end = Environment.TickCount64 + seconds * 1000; Environment.TickCount64 < end;) Frame();
+    }
+
+    public static void Frame() => Runner.Tick(1 / 60f);
+
+    /// <summary>Waits until the part can be seen, and presses it as a player does.</summary>
+    public void Press(string dialog, string place)
+    {
+        Vector2 before = default;
+        Until($"part {dialog}/{place}", () => Part(dialog, place) is { ActiveInTree: true } part && HasArrived(part, ref before));
+        Press(before.X, before.Y);
+    }
+
+    /// <summary>Presses it wherever it is now, if at all.</summary>
+    public void PressAtOnce(string dialog, string place)
+    {
+        if (Part(dialog, place) is not { ActiveInTree: true } part) return;
+        var at = PlaceOf(part);
+        Press(at.X, at.Y);
+    }
+
+    /// <summary>Pixels from the top left.</summary>
+    public static void Press(float x, float y)
+    {
+        Injector.SetCursor((int)x, (int)y);
+        Frame();
+        Injector.Mouse(2, 0, 0, 0);
+        Frame();
+        Frame();
+        Injector.Mouse(4, 0, 0, 0);
+        Frame();
+    }
+
+    public void Write(string dialog, string field, string text)
+    {
+        Press(dialog, field);
+        for (var length = Part(dialog, field)!.Get<InputField>()!.text.Length; length > 0; length--)
+        {
+            Injector.Press(Key.Backspace);
+            Frame();
+        }
+        InputFeed.Typed(text);
+        Frame();
+    }
+
+    public void Dispose()
+    {
+        Messenger.Broadcast(UIEventType.RESTART_GAME);
+        Runner.Ticks(3);
+        Runner.Close();
+        host.Dispose();
+        ConfigAsset.Instance.Dispose();
+        Messenger.Cleanup();
+        Context.First = null;
+        Log.OnAny -= NoteErrors;
+        web.DisposeAsync().AsTask().Wait();
+        servers.DisposeAsync().AsTask().Wait();
+        (Folders.Data, Deployment.Server, HostSettings.AutomaticAccount) = before;
+        Directory.Delete(root, true);
+    }
+
+    private static SceneObject? Dialog(string name)
+    {
+        if (SceneObject.Find(Dialogs) is not { } all) return null;
+        for (var i = all.Transform.ChildCount - 1; i >= 0; i--)
+        {
+            if (all.Transform.Child(i).Object is var dialog && dialog.Name.Replace("(Clone)", "") == name) return dialog;
+        }
+        return null;
+    }
+
+    /// <summary>Dialogs come with a movement: their parts can be pressed where they were in the last frame too.</summary>
+    private static bool HasArrived(SceneObject part, ref Vector2 before)
+    {
+        var now = PlaceOf(part);
+        var rests = now == before;
+        before = now;
+        return rests;
+    }
+
+    /// <summary>Its middle, in pixels from the top left.</summary>
+    private static Vector2 PlaceOf(SceneObject part)
+    {
+        var middle = part.GetUp<Canvas>()!.Camera!.WorldToScreen(part.Rect!.PointToWorld(new Vector3(part.Rect.Rect.Center, 0)));
+        return new Vector2(middle.X, Screen.Height - middle.Y);
+    }
+
+    private static SceneObject? Part(string dialog, string place) => Dialog(dialog)?.Transform.Find(place)?.Object;
+
+    private void NoteErrors(string text, string stack, LogKind kind)
+    {
+        if (kind is LogKind.Log or LogKind.Warning || Array.Exists(everyday, text.Contains)) return;
+        lock (Errors) Errors.Add(text);
+    }
+}

@@ -1,0 +1,35 @@
+using Engine;
+
+namespace Client.Tests.play;
+
+/// <summary>What the running game holds on to, after everything that can go has gone.</summary>
+internal sealed record Holdings(int Objects, int Packages, int LuaKb, long ManagedKb)
+{
+    public static Holdings Now()
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            LuaManager.Instance?.LuaGC();
+            GC.Collect();
+            GC.WaitForPendingFinalizers();
+            Game.Frame();
+        }
+        var objects = Scenes.Open.SelectMany(scene => scene.Roots).Concat(Scenes.Kept).Sum(root => Count(root.Transform));
+        return new(objects, Package.OpenCount, LuaManager.Instance?.LuaMem() ?? 0, GC.GetTotalMemory(true) / 1024);
+    }
+
+    /// <summary>Memory may breathe a little, since caches fill; numbers of things may not.</summary>
+    public void AssertNoMoreThan(Holdings before)
+    {
+        Assert.True(
+            Objects <= before.Objects + 5 && Packages <= before.Packages && LuaKb < before.LuaKb * 1.15 + 100 && ManagedKb < before.ManagedKb * 1.15 + 2000,
+            $"It grew from {before} to {this}.");
+    }
+
+    private static int Count(Transform top)
+    {
+        var all = 1;
+        for (var i = 0; i < top.ChildCount; i++) all += Count(top.Child(i));
+        return all;
+    }
+}

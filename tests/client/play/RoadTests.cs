@@ -1,0 +1,36 @@
+namespace Client.Tests.play;
+
+/// <summary>A player's way through the game, by what they press and see.</summary>
+[Collection("engine")]
+public sealed class RoadTests
+{
+    [Fact]
+    public void A_new_player_names_a_keeper_makes_another_one_stronger_and_changes_the_account()
+    {
+        using var game = new Game();
+        game.SignIn("ada");
+        game.Press("zub_login", "Foot/Enter");
+        game.Press("zub_login", "Foot/Rules/Agreed");
+        Assert.False(game.Shows("new_keeper"), "Nobody enters without the rules.");
+        game.Press("zub_login", "Foot/Enter");
+
+        game.Write("new_keeper", "Panel/Name", "大傻瓜");
+        game.Press("new_keeper", "Panel/Begin");
+        game.Until("refusal", () => game.Text("new_keeper", "Panel/Refusal") == "海风不喜欢这个名字，换一个吧");
+        game.Write("new_keeper", "Panel/Name", "月渡");
+        game.Press("new_keeper", "Panel/Begin");
+
+        game.Press("jaxo_mainui", "Foot/Keepers");
+        Assert.Equal("月渡", game.Text("jaxo_mainui", "Head/Name"));
+        game.Press("keeper_list", "Page/Cards/keeper_card(Clone)");
+        game.Press("keeper_page", "Panel/Upgrade");
+        game.Until("upgrade", () => game.Text("keeper_page", "Panel/Level") == "2");
+        Assert.Equal("180", game.Text("keeper_page", "Oil/Words"));
+        game.Press("keeper_page", "Back");
+        game.Press("keeper_list", "Back");
+
+        game.LeaveForAnotherAccount();
+        game.SignIn("bo");
+        Assert.Empty(game.Errors);
+    }
+}
