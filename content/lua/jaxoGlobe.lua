@@ -8,3 +8,5 @@ __showlog = true
 function log(...)
   if __showlog then print(...) end
 end
+
+math.randomseed(os.time())

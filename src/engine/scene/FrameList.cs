@@ -8,16 +8,24 @@ namespace Engine;
 internal sealed class FrameList(bool untilStarted = false)
 {
     private readonly List<Entry> entries = [];
+    private bool walking;
 
     public void Add(Component component) => entries.Add(new Entry(component, component.Activation));
 
     public void Clear() => entries.Clear();
+
+    /// <summary>Drops at once who has left, for a list that is seldom walked.</summary>
+    public void Tidy()
+    {
+        if (!walking) entries.RemoveAll(static entry => !entry.Holds);
+    }
 
     /// <summary>Calls those that are in the list now; later arrivals wait for the next walk.</summary>
     public void Walk(Action<Component> call)
     {
         var count = entries.Count;
         var kept = 0;
+        walking = true;
         for (var i = 0; i < count; i++)
         {
             var entry = entries[i];
@@ -34,6 +42,7 @@ internal sealed class FrameList(bool untilStarted = false)
             }
         }
         entries.RemoveRange(kept, count - kept);
+        walking = false;
     }
 
     private readonly record struct Entry(Component Component, int Activation)

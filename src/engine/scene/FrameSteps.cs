@@ -44,7 +44,9 @@ internal static class FrameSteps
         if (kind.HasFrame) frames.Add(component);
         if (kind.HasLateFrame) lateFrames.Add(component);
         if (kind.HasGui) guis.Add(component);
-        if (kind.HasPaused) pauses.Add(component);
+        if (!kind.HasPaused) return;
+        pauses.Tidy();
+        pauses.Add(component);
     }
 
     public static void Reset()

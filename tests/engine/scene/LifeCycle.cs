@@ -78,6 +78,25 @@ public sealed class LifeCycle : EngineTest
         Assert.Empty(Complaints);
     }
 
+    [Fact]
+    public void Who_waited_for_a_pause_that_never_came_is_forgotten_when_another_comes()
+    {
+        var gone = MakeAndDestroy();
+        Tick();
+        new SceneObject("b").Add<Probe>();
+        Tick();
+        GC.Collect();
+        Assert.False(gone.IsAlive);
+        Probe.Told();
+
+        static WeakReference MakeAndDestroy()
+        {
+            var probe = new SceneObject("a").Add<Probe>();
+            Life.Destroy(probe.Object);
+            return new WeakReference(probe);
+        }
+    }
+
     /// <summary>The letter of a callback, and what follows when the component destroys itself or its object in there.</summary>
     [Theory]
     [InlineData('C', "aC", "aX")]
