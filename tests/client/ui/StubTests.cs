@@ -1,0 +1,87 @@
+using System.Numerics;
+using Client.Tests.res;
+using Engine;
+using Gallery;
+using uiext;
+using zub.res;
+using zub.ui;
+using zub.util;
+
+namespace Client.Tests.ui;
+
+/// <summary>Templates that stand for other templates.</summary>
+[Collection("engine")]
+public sealed class StubTests : IDisposable
+{
+    private readonly Headless frames = new();
+    private readonly Transform canvas = Panel.Open().Transform;
+
+    public StubTests()
+    {
+        var badge = new SceneObject("badge", rect: true);
+        var wish = badge.Add<SizeElement>();
+        (wish.preferredWidth, wish.preferredHeight) = (200, 80);
+        var glow = new SceneObject("glow", badge.Transform, rect: true).Add<Canvas>();
+        (glow.OverrideSorting, glow.SortingOrder) = (true, 3);
+
+        var card = new SceneObject("card", rect: true);
+        var place = new SceneObject("place", card.Transform, rect: true);
+        place.Rect!.sizeDelta = new Vector2(150, 300);
+        place.Add<PrefabStub>().prefab = "parts/badge";
+        var isReady = false;
+        OwnPackages.Open([badge, card], () => isReady = true);
+        Store.Until(() => isReady);
+    }
+
+    public void Dispose()
+    {
+        AssetLoader2.debugRes = false;
+        frames.Dispose();
+    }
+
+    [Fact]
+    public void A_part_is_placed_once_and_stays_when_its_card_is_used_again()
+    {
+        var card = Card();
+        Runner.Ticks(2);
+        var place = card.Transform.Child(0);
+        var badge = place.Child(0);
+        Assert.Equal((1, new Vector2(200, 80), 0.75f), (place.ChildCount, badge.Object.Rect!.sizeDelta, badge.LocalScale.X));
+
+        GameObjectUtil.DisposeGameObject(card);
+        Assert.Same(card, Card());
+        Runner.Ticks(2);
+        Assert.Equal((1, badge), (place.ChildCount, place.Child(0)));
+
+        SceneObject Card() => UIModelPool.GetInst().LoadUI("ui/card.qpk", "card", false, canvas, true)!;
+    }
+
+    [Theory]
+    [InlineData(127, true, 123)]
+    [InlineData(21, false, 24)]
+    public void A_part_comes_when_it_is_asked_for(int order, bool isNested, int expected)
+    {
+        var owner = new SceneObject("owner", canvas, rect: true).Add<Canvas>();
+        (owner.OverrideSorting, owner.SortingOrder) = (true, order);
+        if (isNested) UICanvasLayerAddition.PlaceOf(owner);
+        var stub = new SceneObject("stub", owner.Transform, rect: true).Add<PrefabStubAsync>();
+        stub.prefab = "parts/badge";
+
+        stub.Load();
+        stub.Clear();
+        Runner.Ticks(5);
+        Thread.Sleep(50);
+        Runner.Ticks(5);
+        Assert.Equal(0, stub.Transform.ChildCount);
+
+        stub.Load();
+        stub.Load();
+        Store.Until(() => stub.Transform.ChildCount > 0);
+        stub.Load();
+        Runner.Ticks(5);
+        Assert.Equal((1, expected), (stub.Transform.ChildCount, stub.Object.GetDown<Canvas>()!.SortingOrder));
+
+        stub.Clear();
+        Assert.Equal(0, stub.Transform.ChildCount);
+    }
+}
