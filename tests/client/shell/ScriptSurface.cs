@@ -5,16 +5,14 @@ using zub.util;
 
 namespace Client.Tests.Shell;
 
-/// <summary>A running interpreter with <c>U</c> for <see cref="LuaUtil"/>, and <c>line(...)</c>, which writes values in one line,
+/// <summary>The client's interpreter with <c>U</c> for <see cref="LuaUtil"/>, and <c>line(...)</c>, which writes values in one line,
 /// numbers with two decimal places.</summary>
 [Collection("engine")]
 public abstract class ScriptSurface : IDisposable
 {
     private protected ScriptSurface()
     {
-        State = new LuaState(new LuaReader());
-        State.Register();
-        State.Start();
+        State = new SceneObject("scripts").Add<LuaManager>().luaState!;
         State.DoString("""
             U = Teskor.LuaUtil
             log = {}
@@ -43,7 +41,6 @@ public abstract class ScriptSurface : IDisposable
         LuaMessenger.Cleanup();
         Messenger.Cleanup();
         TimerManager2.Reset();
-        State.Dispose();
         Frames.Dispose();
     }
 

@@ -1,4 +1,6 @@
 using Engine;
+using uiext;
+using zub.ui.ext;
 using zub.util;
 
 namespace Teskor;
@@ -65,26 +67,38 @@ public sealed partial class LuaBehaviour
     {
         if (!obj.Alive()) LoggerHelper.Error("bind error:" + obj, true);
         else if (obj is LuaSubItem group) bindItems(group.bindObjs, table);
-        else if (obj is LuaBehaviour part) part.bindAsSubItem(table[name] as LuaTable ?? table.NewTable(name));
+        else if (obj is LuaBehaviour or PrefabStub) PartOf(obj)?.bindAsSubItem(table[name] as LuaTable ?? NewTable(table, name));
         else Store(table, name, obj);
     }
 
     /// <summary>Bound parts become an array of tables; anything else is stored as it is.</summary>
     private void BindAll(string name, EngineObject[] objects, LuaTable table)
     {
-        if (Array.Find(objects, static obj => obj.Alive()) is not (LuaSubItem or LuaBehaviour))
+        if (Array.Find(objects, static obj => obj.Alive()) is not (LuaSubItem or LuaBehaviour or UIList or PrefabStub or PrefabStubAsync))
         {
             Store(table, name, objects);
             return;
         }
-        var parts = table.NewTable(name);
+        using var parts = NewTable(table, name);
         for (var i = 0; i < objects.Length; i++)
         {
             if (objects[i] is LuaSubItem group && group.Alive()) bindItems(group.bindObjs, parts.NewTable(i + 1));
-            else if (objects[i] is LuaBehaviour part && part.Alive()) part.bindAsSubItem(parts.NewTable(i + 1));
+            else if (objects[i] is LuaBehaviour or PrefabStub && objects[i].Alive())
+            {
+                var own = parts.NewTable(i + 1);
+                PartOf(objects[i])?.bindAsSubItem(own);
+            }
             else parts[i + 1] = objects[i];
         }
-        bindedItems.Add((table, name));
+    }
+
+    /// <summary>A part itself, or the one that stands in a template's place.</summary>
+    private static LuaBehaviour? PartOf(EngineObject obj) => obj is PrefabStub stub ? stub.Load()?.Get<LuaBehaviour>() : (LuaBehaviour)obj;
+
+    private LuaTable NewTable(LuaTable table, string field)
+    {
+        bindedItems.Add((table, field));
+        return table.NewTable(field);
     }
 
     private void Store(LuaTable table, string field, object? value)
@@ -93,7 +107,7 @@ public sealed partial class LuaBehaviour
         bindedItems.Add((table, field));
     }
 
-    /// <summary>Clears the fields again, unless another object has taken the table over.</summary>
+    /// <summary>Clears the fields again, unless another object has taken the table over, and lets go of all tables.</summary>
     private void Unbind()
     {
         var isOwner = !self.Alive() ? instantiate : Convert.ToInt32(self[OwnerField] ?? 0) == Id;
@@ -104,6 +118,8 @@ public sealed partial class LuaBehaviour
                 if (table.Alive()) table[field] = null;
             }
         }
+        foreach (var (table, _) in bindedItems) table.Dispose();
+        self?.Dispose();
         bindedItems.Clear();
         bindObjs.Clear();
     }

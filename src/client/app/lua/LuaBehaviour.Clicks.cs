@@ -17,14 +17,14 @@ public sealed partial class LuaBehaviour
     [Lua]
     public void AddClick(SceneObject? go, LuaFunction luafunc, params object?[]? param)
     {
-        if (go.Alive()) Listen(go, luafunc.Share(), null, param);
+        if (go.Alive()) Listen(go, luafunc, null, param);
     }
 
     [Lua]
     public void AddSelfClick(SceneObject? go, LuaFunction luafunc, LuaTable? self, params object?[]? param)
     {
         if (!go.Alive()) return;
-        Listen(go, luafunc.Share(), self?.Share(), param).scales = go.Transform.LocalScale;
+        Listen(go, luafunc, self, param).scales = go.Transform.LocalScale;
     }
 
     /// <summary>A click that shrinks only where the object asks for it.</summary>
@@ -32,7 +32,7 @@ public sealed partial class LuaBehaviour
     public void AddClick2(SceneObject? go, LuaFunction luafunc, params object?[]? param)
     {
         if (!go.Alive()) return;
-        var listener = Listen(go, luafunc.Share(), null, param);
+        var listener = Listen(go, luafunc, null, param);
         listener.noclickfffect = go.Get<UIClickInfo>()?.no_off ?? false;
         listener.size = PressedSize;
         listener.scales = go.Transform.LocalScale;

@@ -25,7 +25,13 @@ public sealed class LuaList : Component
     [Lua]
     public LuaBehaviour?[] UpdateItems(int len)
     {
-        for (var i = Transform.ChildCount - 1; i >= len; i--) Life.Destroy(Transform.Child(i).Object);
+        for (var i = Transform.ChildCount - 1; i >= len; i--)
+        {
+            var item = Transform.Child(i);
+            // A destroyed item stands here until the end of the frame; the next call must not take it.
+            item.SetParent(null, keepWorld: false);
+            Life.Destroy(item.Object);
+        }
         var items = new LuaBehaviour?[len];
         for (var i = 0; i < len; i++) items[i] = (i < Transform.ChildCount ? Transform.Child(i).Object : NewItem())?.Get<LuaBehaviour>();
         return items;

@@ -27,15 +27,16 @@ public sealed class PrefabStub : Component
 
     protected override void WhenStarted() => Load();
 
-    private void Load()
+    /// <summary>The placed object, made on first use; null when there is no such template.</summary>
+    public SceneObject? Load()
     {
-        if (child.Alive()) return;
+        if (child.Alive()) return child;
         var (package, model) = StubTemplates.Find(prefab);
         child = package.Length > 0 ? UIModelPool.GetInst().LoadUI(package, model, false, null, true) : null;
         if (child == null)
         {
             LoggerHelper.Error("failed to load prefab:" + prefab, true);
-            return;
+            return null;
         }
         child.Transform.SetParent(Transform, keepWorld: false);
         GameObjectUtil.ChangeObjLayer(child.Transform, Object.Layer);
@@ -43,6 +44,7 @@ public sealed class PrefabStub : Component
         if (child.Get<PoolGameObject>() is { } pooled) pooled.autoDispose = false;
         if (Object.Rect is { } own && child.Rect is { } placed && !StubTemplates.IsStretched(placed)) Fit(own, placed);
         if (child.Get<LuaBehaviour>() is { } behaviour) Wake(behaviour);
+        return child;
     }
 
     private static void Fit(RectTransform own, RectTransform placed)
