@@ -120,9 +120,8 @@ public sealed class SurfacePlaceTests : ScriptSurface
     [Fact]
     public void An_interface_part_follows_an_object_of_the_scene()
     {
-        var camera = new SceneObject("camera") { Tag = "MainCamera" }.Add<Camera>();
-        CameraManager.Instance.Clear();
-        CameraManager.UICamera = null;
+        var camera = new SceneObject("camera").Add<Camera>();
+        (CameraManager.MainCamera, CameraManager.UICamera) = (camera, null);
         camera.Transform.Position = new Vector3(0, 0, -10);
         var model = new SceneObject("model");
         var canvas = new SceneObject("canvas", rect: true);
