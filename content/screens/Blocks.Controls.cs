@@ -2,6 +2,7 @@ using Content.Art;
 using Engine;
 using SkiaSharp;
 using Teskor;
+using uiext;
 
 namespace Content.Screens;
 
@@ -93,7 +94,7 @@ internal sealed partial class Blocks
     }
 
     /// <summary>Lets the player drag a content that is higher than its window; it grows with what it holds.</summary>
-    public ScrollView Scrolls(SceneObject window, SceneObject content)
+    public static ScrollRectEx Scrolls(SceneObject window, SceneObject content)
     {
         TakesPresses(window);
         window.Add<ClipMask>();
@@ -101,7 +102,7 @@ internal sealed partial class Blocks
         (size.anchorMin, size.anchorMax, size.pivot) = (new(0, 1), new(1, 1), new(0.5f, 1));
         content.At(0, 0).Size(0, 0);
         content.Add<SizeFitter>().Vertical = FitMode.Preferred;
-        var view = window.Add<ScrollView>();
+        var view = window.Add<ScrollRectEx>();
         (view.Content, view.Viewport, view.Horizontal) = (size, window.Rect, false);
         return view;
     }

@@ -1,5 +1,6 @@
 using Engine;
 using Teskor;
+using zub.ui.ext;
 
 namespace Content.Screens;
 
@@ -31,10 +32,11 @@ internal static class Scripting
     }
 
     /// <summary>Holds as many copies of an item as the scripts ask for.</summary>
-    public static LuaList ListOf(SceneObject holder, string item)
+    /// <param name="long">Only what is in view has objects then, and the scripts fill each one as it comes.</param>
+    public static UIList ListOf(SceneObject holder, string item, bool @long = false)
     {
-        var list = holder.Add<LuaList>();
-        list.prefab = item;
+        var list = holder.Add<UIList>();
+        (list.prefab, list.isDelay) = (item, @long);
         return list;
     }
 

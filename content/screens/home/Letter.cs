@@ -15,7 +15,7 @@ internal static class Letter
         var page = panel.Child("Page", 544, 552).At(0, 16);
         var text = blocks.Words(page.Child("Text", 544, 0), "", 28, Palette.WarmWhite);
         (text.Alignment, text.Wraps, text.LineSpacing) = (0, true, 1.3f);
-        blocks.Scrolls(page, text.Object);
+        Blocks.Scrolls(page, text.Object);
         var close = blocks.MainButton(panel, "Close", "知道了", 264).At(0, -336);
         return root.Fades().LedBy("common/Letter", ("title", title), ("text", text), ("close", close.Object));
     }

@@ -25,9 +25,9 @@ internal static class KeeperList
         (page.Rect!.offsetMin, page.Rect.offsetMax) = (new(16, 24), new(-16, -248));
         var cards = page.Child("Cards");
         Blocks.ArrangesInColumns(cards, 3, CardWidth, CardHeight);
-        blocks.Scrolls(page, cards);
+        Blocks.Scrolls(page, cards);
         return root.Fades().LedBy("keepers/KeeperList",
-            ("back", back), ("count", count), ("byPower", byPower), ("byLevel", byLevel), ("byStar", byStar), ("cards", Scripting.ListOf(cards, "keeper_card")));
+            ("back", back), ("count", count), ("byPower", byPower), ("byLevel", byLevel), ("byStar", byStar), ("cards", Scripting.ListOf(cards, "keeper_card", @long: true)));
     }
 
     public static SceneObject ComposeCard(Blocks blocks)

@@ -154,7 +154,12 @@ internal sealed partial class Game : IDisposable
         return new Vector2(middle.X, Screen.Height - middle.Y);
     }
 
-    private static SceneObject? Part(string dialog, string place) => Dialog(dialog)?.Transform.Find(place)?.Object;
+    /// <param name="place">Names of objects below each other; "*" at the end is the first one there.</param>
+    private static SceneObject? Part(string dialog, string place)
+    {
+        if (!place.EndsWith("/*", StringComparison.Ordinal)) return Dialog(dialog)?.Transform.Find(place)?.Object;
+        return Dialog(dialog)?.Transform.Find(place[..^2]) is { ChildCount: > 0 } holder ? holder.Child(0).Object : null;
+    }
 
     private void NoteErrors(string text, string stack, LogKind kind)
     {

@@ -22,7 +22,7 @@ public sealed class RoadTests
 
         game.Press("jaxo_mainui", "Foot/Keepers");
         Assert.Equal("月渡", game.Text("jaxo_mainui", "Head/Name"));
-        game.Press("keeper_list", "Page/Cards/keeper_card(Clone)");
+        game.Press("keeper_list", "Page/Cards/*");
         game.Press("keeper_page", "Panel/Upgrade");
         game.Until("upgrade", () => game.Text("keeper_page", "Panel/Level") == "2");
         Assert.Equal("180", game.Text("keeper_page", "Oil/Words"));

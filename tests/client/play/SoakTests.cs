@@ -15,7 +15,7 @@ public sealed class SoakTests
         ("letter", ["Panel/Close"]),
         ("settings", ["Panel/Music", "Panel/Sound", "Panel/Quality", "Panel/Close", "Panel/Close"]),
         ("keeper_page", ["Panel/Upgrade", "Back", "Back"]),
-        ("keeper_list", ["Page/Cards/keeper_card(Clone)", "Orders/ByPower", "Orders/ByLevel", "Orders/ByStar", "Back", "Back"]),
+        ("keeper_list", ["Page/Cards/*", "Orders/ByPower", "Orders/ByLevel", "Orders/ByStar", "Back", "Back"]),
         ("jaxo_mainui", ["Foot/Keepers", "Foot/Notice", "Foot/Settings", "Foot/Collect"]),
     ];
 
@@ -29,7 +29,7 @@ public sealed class SoakTests
             game.SignIn("ada");
             game.EnterIsland();
             game.Press("jaxo_mainui", "Foot/Keepers");
-            game.Press("keeper_list", "Page/Cards/keeper_card(Clone)");
+            game.Press("keeper_list", "Page/Cards/*");
             game.Press("keeper_page", "Back");
             game.Press("keeper_list", "Back");
             var now = Holdings.Now();

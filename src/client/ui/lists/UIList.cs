@@ -83,7 +83,9 @@ public sealed partial class UIList : UiComponent
     [Lua]
     public void ReturnStarPos()
     {
-        if (contentTrans is { } content) content.LocalPosition = startPos;
+        if (contentTrans is not { } content) return;
+        scroll!.StopMovement();
+        content.LocalPosition = startPos;
     }
 
     [Lua]

@@ -20,6 +20,7 @@ function dialog.Awake(lb)
   for name in pairs(orders) do
     lb:AddClick(dialog[name].gameObject, function()
       order = name
+      dialog.cards:ReturnStarPos()
       dialog.Show()
     end)
   end
@@ -36,6 +37,7 @@ function dialog.Show()
   for name in pairs(orders) do dialog[name].lit:SetActive(name == order) end
   local keepers = Keepers.Sorted(orders[order])
   dialog.count.text = ("共%d位"):format(#keepers)
-  local cards = dialog.cards:UpdateItems(#keepers) -- from 0, as all lists of the client
-  for i, keeper in ipairs(keepers) do cards[i - 1].self:Show(keeper) end
+  -- Only cards in view exist; each is filled when it comes. The client counts from 0.
+  dialog.cards.createItemCb = function(index, card) card.self:Show(keepers[index + 1]) end
+  dialog.cards:UpdateItems(#keepers)
 end

@@ -2,12 +2,10 @@
 
 KeeperCard = class()
 
-function KeeperCard:Awake(lb)
-  lb:AddSelfClick(self.gameObject, self.Open, self)
-end
-
+--- The list uses its cards again and again; each time they have forgotten their clicks.
 function KeeperCard:Show(keeper)
   self.keeper = keeper
+  self.lb:AddSelfClick(self.gameObject, self.Open, self)
   LuaUtil.SetImage(self.face, keeper.about.icon, false)
   self.name.text = keeper.about.name
   self.level.text = ("%d级"):format(keeper.level)
