@@ -40,6 +40,11 @@ internal sealed class AssetSlot(Package package, PackagedAsset asset, AssetKind 
             {
                 Announce(kind.Read(new AssetSource(package, asset, package.Bytes(asset.Entry), Announce)));
             }
+            catch (ObjectDisposedException) when (package.IsGone)
+            {
+                // It was closed meanwhile, for instance by the end of a game.
+                held = null;
+            }
             catch (Exception e)
             {
                 held = null;

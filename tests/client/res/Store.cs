@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Text;
 using Engine;
 using zub.res;
@@ -38,10 +39,11 @@ internal sealed class Store : IDisposable
 
     public AssetLoader2 Loader { get; }
 
-    /// <summary>Steps frames until something holds; working threads get time in between.</summary>
+    /// <summary>Steps frames until something holds; working threads get time in between, also on a busy machine.</summary>
     public static void Until(Func<bool> holds)
     {
-        for (var i = 0; i < 3000 && !holds(); i++)
+        var started = Stopwatch.StartNew();
+        while (!holds() && started.Elapsed.TotalSeconds < 60)
         {
             Runner.Tick();
             Thread.Sleep(1);

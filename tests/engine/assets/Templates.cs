@@ -138,6 +138,16 @@ public sealed class Templates : PackageFixture
         Assert.True(missing.Failed);
     }
 
+    [Fact]
+    public void A_package_that_is_closed_while_it_is_read_counts_as_no_damaged_one()
+    {
+        var package = Pack("main", "towers.qpk", AssetEntry.Template(SceneObject.Template("tower")), Text("name", "tower"));
+        IRequest[] requests = [package.LoadAsync("tower", typeof(SceneObject)), package.LoadAsync("name", typeof(TextAsset))];
+        package.Unload(false);
+        foreach (var request in requests) Until(request);
+        Assert.Empty(warnings);
+    }
+
     public override void Dispose()
     {
         Log.OnMain -= Note;
