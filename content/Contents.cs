@@ -48,7 +48,7 @@ internal static class Contents
         build.Package("main", "atlas/keepers.qpk", Portraits.Add);
         AddPlaces(build);
         Sounds.Sounds.Add(build);
-        foreach (var keeper in Keepers.All) build.Package("res", $"role/{keeper.Name}.qpk", keeper.AddTo);
+        foreach (var figure in Keepers.All.Concat(Creatures.All)) build.Package("res", $"role/{figure.Name}.qpk", figure.AddTo);
         build.Package("res", "scene/scene_main.qpk", HomeIsland.AddTo);
         ActivityPictures.Add(build);
         build.Scripts("content/lua");

@@ -7,7 +7,7 @@ using Picture = Content.Art.Picture;
 
 namespace Content.Models;
 
-/// <summary>Head and shoulders of each keeper, drawn from its own model, for lists and name plates.</summary>
+/// <summary>Head and shoulders of each figure, drawn from its own model, for lists and name plates.</summary>
 internal static class Portraits
 {
     public const int Size = 256;
@@ -20,7 +20,7 @@ internal static class Portraits
     /// <summary>Points for one unit of the model.</summary>
     private const float Scale = Width / 1.56f;
 
-    /// <summary>What each of the six figures stands out from.</summary>
+    /// <summary>What each of the six keepers stands out from.</summary>
     private static readonly SKColor[] skies = [new(0xF2, 0xA6, 0x5A), new(0x4E, 0xB8, 0xC4), new(0xE8, 0x86, 0x92), new(0x5F, 0xB8, 0x98), new(0x5E, 0x92, 0xDC), new(0x8E, 0x7C, 0xD8)];
 
     private static readonly Vector3 lightFrom = Vector3.Normalize(new Vector3(-0.45f, 0.8f, -0.55f));
@@ -28,14 +28,15 @@ internal static class Portraits
     /// <summary>From the side of the figure towards the viewer, who looks along z.</summary>
     private static readonly Matrix4x4 view = Matrix4x4.CreateRotationY(MathF.PI - 0.3f) * Matrix4x4.CreateRotationX(-0.12f);
 
+    private static readonly SKColor fog = new(0xF0, 0xA8, 0x9C);
+
     public static void Add(PackageDraft package)
     {
-        for (var i = 0; i < Keepers.All.Length; i++)
-        {
-            var (keeper, sky) = (Keepers.All[i], skies[i % skies.Length]);
-            package.Picture(keeper.Name, () => Draw(keeper, sky));
-        }
+        for (var i = 0; i < Keepers.All.Length; i++) Add(package, Keepers.All[i], skies[i % skies.Length]);
+        foreach (var creature in Creatures.All) Add(package, creature, fog);
     }
+
+    private static void Add(PackageDraft package, Figure figure, SKColor sky) => package.Picture(figure.Name, () => Draw(figure, sky));
 
     private static byte[] Draw(Figure figure, SKColor sky) => Picture.Draw(Size, Size, canvas =>
     {
@@ -57,7 +58,8 @@ internal static class Portraits
         Array.Fill(depths, float.MaxValue);
         // The face stays near the middle, but makes room for what the figure carries.
         var sides = figure.Parts.SelectMany(part => part.Clay.Corners.Select(corner => corner.Point.X + part.Hangs.X)).Append(0).ToArray();
-        var middle = new Vector3((sides.Min() + sides.Max()) * 0.2f, 1.05f, 0);
+        var top = figure.Body.Corners.Max(corner => corner.Point.Y);
+        var middle = new Vector3((sides.Min() + sides.Max()) * 0.2f, MathF.Min(1.05f, top * 0.65f), 0);
         Add(figure.Body, -middle, pixels, depths);
         foreach (var part in figure.Parts) Add(part.Clay, part.Hangs - middle, pixels, depths);
         return picture;

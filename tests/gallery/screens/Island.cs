@@ -6,7 +6,12 @@ namespace Gallery.Screens;
 internal static class Island
 {
     [GalleryScene("keepers")]
-    private static void Keepers()
+    private static void Keepers() => Show("keeper");
+
+    [GalleryScene("creatures")]
+    private static void Creatures() => Show("dark");
+
+    private static void Show(string kind)
     {
         var camera = Shapes.Put<Camera>("camera", new Vector3(0, 14, -22));
         camera.Object.Tag = "MainCamera";
@@ -17,7 +22,7 @@ internal static class Island
         Shapes.PutCube(Shapes.From(0x4A6EA8), new Vector3(0, -0.05f, 0), new Vector3(20, 0.1f, 20));
         for (var i = 0; i < 6; i++)
         {
-            var model = Open<SceneObject>($"role/keeper_{i + 1:00}", $"keeper_{i + 1:00}").Copy();
+            var model = Open<SceneObject>($"role/{kind}_{i + 1:00}", $"{kind}_{i + 1:00}").Copy();
             model.Transform.Position = new Vector3(i % 2 * 2.3f - 1.15f, 0, 4.4f - i / 2 * 4.4f);
             model.Transform.LocalEuler = new Vector3(0, 180, 0);
         }
