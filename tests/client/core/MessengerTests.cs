@@ -71,6 +71,23 @@ public sealed class MessengerTests : IDisposable
     }
 
     [Fact]
+    public void Who_comes_or_goes_during_an_event_does_so_for_the_next_one()
+    {
+        Callback late = () => log.Add("late"), leaving = () => log.Add("leaving");
+        Callback first = () =>
+        {
+            log.Add("first");
+            Messenger.AddListener("x", late);
+            Messenger.RemoveListener("x", leaving);
+        };
+        Messenger.AddListener("x", first);
+        Messenger.AddListener("x", leaving);
+        Messenger.Broadcast("x");
+        Messenger.Broadcast("x");
+        Assert.Equal(["first", "leaving", "first", "late"], log);
+    }
+
+    [Fact]
     public void A_request_gets_the_last_listeners_value()
     {
         Assert.Null(Messenger.RequireValue("x", 2));

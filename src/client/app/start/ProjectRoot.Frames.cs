@@ -15,6 +15,8 @@ public sealed partial class ProjectRoot
     private float timeScale;
     private uint m_leaveTime;
 
+    internal static TimeProvider Time { get; set; } = TimeProvider.System;
+
     protected override void EachFrame()
     {
         if (initOver) manager?.Update();
@@ -54,7 +56,7 @@ public sealed partial class ProjectRoot
         ConfigAsset.Instance.Dispose();
     }
 
-    internal static uint GetUnixTime() => (uint)DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+    internal static uint GetUnixTime() => (uint)Time.GetUtcNow().ToUnixTimeSeconds();
 
     private void onOK(object? parameter) => Messenger.Broadcast(UIEventType.SWITCH_ACCOUT, false);
 }
