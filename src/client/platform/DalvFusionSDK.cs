@@ -34,7 +34,7 @@ public sealed class DalvFusionSDK : BaseSDKInterface
     /// <summary>Starts the SDK at the first call.</summary>
     public override void Init()
     {
-        if (connector != null) return;
+        if (connector.Alive()) return;
         connector = new SceneObject("sdkconnector");
         connector.KeepAcrossScenes();
         connector.Add<Connector>();

@@ -35,7 +35,7 @@ internal sealed class Game : IDisposable
         web.Start(0).Wait();
         (Folders.Data, Deployment.Server) = (root, "http://127.0.0.1:" + web.Port);
 
-        GameConfig.resBaseUrl = GameConfig.dataBaseUrl = GameConfig.dbBaseUrl = "";
+        ForgetAddresses();
 
         Log.OnAny += Note;
         Runner.Close();
@@ -79,8 +79,12 @@ internal sealed class Game : IDisposable
         host.Dispose();
         web.DisposeAsync().AsTask().Wait();
         (Folders.Data, Deployment.Server) = before;
+        ForgetAddresses();
         Directory.Delete(root, true);
     }
+
+    /// <summary>The client keeps the addresses that it was given for as long as its process lives.</summary>
+    public static void ForgetAddresses() => GameConfig.resBaseUrl = GameConfig.dataBaseUrl = GameConfig.dbBaseUrl = "";
 
     /// <summary>Until the player is asked to log in, and what the start needed has gone.</summary>
     private void WaitForLogin()

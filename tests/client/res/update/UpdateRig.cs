@@ -32,7 +32,7 @@ internal sealed class UpdateRig : IDisposable
         (Folders.Packaged, Folders.Data) = (root + "/packaged", Directory.CreateDirectory(root + "/data").FullName);
         frames = new Headless();
         GameConfig.baseUrlArr = [$"http://127.0.0.1:{Web.Port}"];
-        GameConfig.resBaseUrl = GameConfig.dataBaseUrl = GameConfig.dbBaseUrl = "";
+        Shell.Game.ForgetAddresses();
     }
 
     public WebServices Web { get; }
@@ -100,6 +100,7 @@ internal sealed class UpdateRig : IDisposable
         frames.Dispose();
         Web.DisposeAsync().AsTask().Wait();
         (Folders.Packaged, Folders.Data) = (packaged, data);
+        Shell.Game.ForgetAddresses();
         Directory.Delete(root, true);
     }
 
