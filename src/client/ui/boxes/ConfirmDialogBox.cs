@@ -37,18 +37,10 @@ public sealed class ConfirmDialogBox : Component
     public void SetParameter(object? tParam) => mParameter = tParam;
 
     [Lua]
-    public void OnContinueBtn()
-    {
-        Close();
-        OnContinueAction?.Invoke(mParameter);
-    }
+    public void OnContinueBtn() => Answer(OnContinueAction);
 
     [Lua]
-    public void OnCancelBtn()
-    {
-        Close();
-        OnCancelAction?.Invoke(mParameter);
-    }
+    public void OnCancelBtn() => Answer(OnCancelAction);
 
     [Lua]
     public void Close() => Life.Destroy(Object);
@@ -63,5 +55,13 @@ public sealed class ConfirmDialogBox : Component
     {
         continueBtn.Clicked.Add(OnContinueBtn);
         cancelBtn.Clicked.Add(OnCancelBtn);
+    }
+
+    /// <summary>Two fingers can press both buttons in one frame; the first counts.</summary>
+    private void Answer(Action<object?>? action)
+    {
+        if (!Object.Alive()) return;
+        Close();
+        action?.Invoke(mParameter);
     }
 }

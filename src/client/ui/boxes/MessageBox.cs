@@ -17,7 +17,6 @@ public static class MessageBox
 
     private static ConfirmDialogBox? confirmDialogBox;
     private static LableTips? mLabelTips;
-    private static string? waitingTip;
 
     /// <summary>One box for callers that fill it themselves, made anew when it has gone.</summary>
     [Lua]
@@ -43,16 +42,12 @@ public static class MessageBox
     [Lua]
     public static void ShowLableTips(string? str)
     {
-        foreach (var shown in lables) shown.SetActive(false);
-        lables.Clear();
         if (mLabelTips.Alive())
         {
             ShowTip(str);
             return;
         }
-        var isLoading = waitingTip != null;
-        waitingTip = str ?? "";
-        if (!isLoading) AssetLoader2.Instance?.LoadUIAsync(ResUtil.GetBundleName("LableTips.prefab"), "LableTips", typeof(SceneObject), TakeTipTemplate, []);
+        AssetLoader2.Instance?.LoadUIAsync(ResUtil.GetBundleName("LableTips.prefab"), "LableTips", typeof(SceneObject), (template, _) => TakeTipTemplate(template, str), []);
     }
 
     [Lua]
@@ -99,18 +94,21 @@ public static class MessageBox
         return box;
     }
 
-    private static void TakeTipTemplate(EngineObject? template, object?[] parameters)
+    /// <summary>Several tips may have waited for the template; they share the first one's label.</summary>
+    private static void TakeTipTemplate(EngineObject? template, string? text)
     {
-        var text = waitingTip;
-        waitingTip = null;
-        if (template is not SceneObject found) return;
-        mLabelTips = found.Copy().Get<LableTips>()!;
-        mLabelTips.Object.KeepAcrossScenes();
+        if (!mLabelTips.Alive())
+        {
+            if (template is not SceneObject found) return;
+            mLabelTips = found.Copy().Get<LableTips>()!;
+            mLabelTips.Object.KeepAcrossScenes();
+        }
         ShowTip(text);
     }
 
     private static void ShowTip(string? text)
     {
+        lables.Clear();
         lables.Add(mLabelTips!.Object);
         mLabelTips.Show(text, lables);
     }
