@@ -56,6 +56,26 @@ public sealed class ListenerTests : IDisposable
     }
 
     [Fact]
+    public void A_drag_over_a_button_moves_its_list_and_does_not_press_it()
+    {
+        var scroll = Panel.PutImage(canvas, null, 100, 100, 300, 400).Object.Add<ScrollRectEx>();
+        var content = Panel.PutImage(scroll.Transform, null, 0, 0, 300, 1200);
+        scroll.Content = content.Object.Rect;
+        var button = Panel.PutImage(content.Transform, null, 0, 200, 300, 100).Object.Add<ClickListener>();
+        button.onclick = Function("function() add('click') end");
+        var top = content.Transform.Position.Y;
+
+        Touch(0, 200, 350);
+        for (var y = 340; y >= 310; y -= 10) Touch(2, 200, y);
+        Touch(1, 200, 310);
+        Assert.Equal("", Log);
+        Assert.True(content.Transform.Position.Y > top);
+        Runner.Ticks(120);
+        Tap(200, (int)(Screen.Height - button.Transform.Position.Y));
+        Assert.Equal("click", Log);
+    }
+
+    [Fact]
     public void A_switch_below_an_overlay_switches_once()
     {
         var area = Panel.PutImage(canvas, null, 100, 100, 200, 100);

@@ -89,7 +89,9 @@ public sealed class ClickListener : Component, IPointerDown, IPointerUp, IPointe
         }
         LuaManager.Instance?.CallFunction("UIController.OnPlayAudio", audioCfgId);
         onClick?.Invoke(Object, e);
+        if (!_onclick.Alive()) return;
         CallLuaClick(e);
+        if (IsGuideBtn) Messenger.Broadcast("guide.button.click", Object);
     }
 
     [Lua]
@@ -104,7 +106,6 @@ public sealed class ClickListener : Component, IPointerDown, IPointerUp, IPointe
         if (!_onclick.Alive()) return;
         object?[] arguments = [.. param ?? [], Object, e];
         _onclick.Call(_self.Alive() ? [_self, .. arguments] : arguments);
-        if (IsGuideBtn) Messenger.Broadcast("guide.button.click", Object);
     }
 
     [Lua]
