@@ -58,6 +58,7 @@ public sealed class LuaUIBase : UIBase
 
     protected override void OnHide()
     {
-        if (lb.Alive()) lb.OnHide();
+        // A dialog that closes itself while it is made ready has no binder here yet.
+        if (NowUIPanel.Alive()) NowUIPanel.Get<LuaBehaviour>()?.OnHide();
     }
 }

@@ -13,7 +13,6 @@ public sealed class LuaUICtrl : IUIController
 
     private LuaUIBase? luaWin;
     private bool isBlur;
-    private float hideAniTime;
     private Action<IUIController>? _OnHideCallback;
 
     public LuaUICtrl(string name)
@@ -33,13 +32,14 @@ public sealed class LuaUICtrl : IUIController
 
     public int orderLayer { get; set; }
 
-    public float keepSeconds => Math.Max(config.delayDestroyTm, hideAniTime);
+    public float keepSeconds => Math.Max(config.delayDestroyTm, luaWin?.hideAniTime ?? 0);
 
     public Action<IUIController>? OnHideCallback { set => _OnHideCallback = value; }
 
     public bool Show(ShowDialogData data, int layer, object?[]? panels)
     {
         showData = data;
+        isBlur = false;
         luaWin ??= NewWindow(panels);
         luaWin.AgainShow = AgainShow;
         return luaWin.Show(layer, data);
@@ -78,11 +78,7 @@ public sealed class LuaUICtrl : IUIController
 
     private void AgainShow() => Call("AgainShow", showData?.data);
 
-    private void DelayHide(float delayTime)
-    {
-        hideAniTime = delayTime;
-        Call("DelayHide");
-    }
+    private void DelayHide(float delayTime) => Call("DelayHide");
 
     private void onHide()
     {

@@ -13,6 +13,7 @@ public abstract partial class UIBase
     private const float TitleOvershoot = -20;
 
     private Tween? panelTweener;
+    private Tween? slide;
     private bool delayTween;
 
     /// <summary>The parts that slide, with the places that they were made for.</summary>
@@ -39,7 +40,7 @@ public abstract partial class UIBase
     public void onInitMovePos()
     {
         if (!NowUIPanel.Alive()) return;
-        panelTweener?.Kill();
+        slide?.Kill();
         if (movePanelObj == null && moveTitleObj == null)
         {
             movePanelObj = NowUIPanel.Transform.Find("mianban");
@@ -61,13 +62,13 @@ public abstract partial class UIBase
     public void onPanelMove()
     {
         if (movePanelObj == null) return;
-        var slide = new Sequence().Append(movePanelObj.LocalMove(panelPlace, 0.2f).Ease(Linear));
+        var movement = new Sequence().Append(movePanelObj.LocalMove(panelPlace, 0.2f).Ease(Linear));
         if (moveTitleObj != null)
         {
-            slide.Append(moveTitleObj.LocalMove(titlePlace + new Vector3(0, TitleOvershoot, 0), 0.1f).Ease(Linear));
-            slide.Append(moveTitleObj.LocalMove(titlePlace, 0.1f).Ease(Linear));
+            movement.Append(moveTitleObj.LocalMove(titlePlace + new Vector3(0, TitleOvershoot, 0), 0.1f).Ease(Linear));
+            movement.Append(moveTitleObj.LocalMove(titlePlace, 0.1f).Ease(Linear));
         }
-        panelTweener = slide;
+        slide = movement;
     }
 
     private void ForgetPlaces() => (movePanelObj, moveTitleObj) = (null, null);

@@ -70,15 +70,12 @@ public abstract partial class UIBase
             TakePresses(NowUIPanel, true);
             NowUIPanel.SetActive(true);
             LayerOrder = order;
-            OnReady?.Invoke();
-            OnShow();
+            if (!Begin()) return true;
             OnFocus();
+            return true;
         }
-        else if (!Load(order, data))
-        {
-            return false;
-        }
-        isClose = false;
+        if (!Load(order, data)) return false;
+        if (Begin() && delayTween) onPanelTweener();
         return true;
     }
 
@@ -125,6 +122,7 @@ public abstract partial class UIBase
         NowUIPanel.SendDown("OnDespawn");
         Life.Destroy(NowUIPanel);
         NowUIPanel = null;
+        isClose = true;
         return true;
     }
 
@@ -145,6 +143,12 @@ public abstract partial class UIBase
 
     [Lua]
     public SceneObject? GetNowPanel() => NowUIPanel;
+
+    /// <summary>Panels keep clear of a screen's notch by themselves.</summary>
+    [Lua]
+    public void onOpeniPhoneX()
+    {
+    }
 
     public void setUIName(string destName, string srcName) => PanelName = srcName.Length > 0 ? srcName : destName;
 
@@ -170,10 +174,16 @@ public abstract partial class UIBase
         UGUIUtil.AddToCommonRoot(NowUIPanel);
         GameObjectUtil.ChangeObjLayer(NowUIPanel.Transform, UILAYER);
         LayerOrder = order;
-        OnReady?.Invoke();
-        OnShow();
-        if (delayTween) onPanelTweener();
         return true;
+    }
+
+    /// <summary>False when the dialog closed itself while it was made ready.</summary>
+    private bool Begin()
+    {
+        isClose = false;
+        OnReady?.Invoke();
+        if (!isClose) OnShow();
+        return !isClose;
     }
 
     private static void TakePresses(SceneObject panel, bool takes)

@@ -15,6 +15,8 @@ public sealed class UIController
     public UIController()
     {
         Messenger.AddListener<string, ShowDialogData>("ui.show.dialog", onShowDialog);
+        // All dialogs are the scripts' own; those who still raise this for a native one are heard without effect.
+        Messenger.AddListener<string>("ui.hide.dialog", static _ => { });
         Messenger.AddListener<string>("lua.ui.hide.dialog", onHideLuaDialog);
         Messenger.AddListener("ui.hide.all.dialog", OnHideAllDialogs);
         Messenger.AddListener(UIEventType.FORCE_HIDE_ALL_DIALOGS, OnForceHideAllDialogs);

@@ -18,8 +18,9 @@ public sealed partial class UILayer
     public void onDialogHide(IUIController ui)
     {
         var name = ui.GetDilogName();
-        if (ui.keepSeconds > 0) DelPanelDic[name] = new DelPanelItem(Clock.Now + ui.win!.hideAniTime, Clock.Now + ui.keepSeconds, ui);
-        var wasTop = uiStack.Count > 0 && uiStack[^1] == ui;
+        if (ui.keepSeconds > 0) DelPanelDic[name] = new DelPanelItem(Clock.Now + (ui.win?.hideAniTime ?? 0), Clock.Now + ui.keepSeconds, ui);
+        // A bar that belongs to no dialog may lie above the one that closes.
+        var wasTop = uiStack.IndexOf(ui) > uiStack.FindLastIndex(other => other != ui && !other.config.isNoStack);
         uiStack.Remove(ui);
         if (ui.config is { beforeBattle: false, isNoStack: false }) ShowTopDialog();
         if (wasTop) FocusTop();

@@ -50,6 +50,7 @@ public sealed partial class UILayer : IUILayer
                 FocusTop();
                 return;
             }
+            if (ui.win!.isClose) return;
             Open(ui);
             LuaUtil.CallMethod("UIController", "OpenTopCommonBack", name);
             CloseMainCamera();
@@ -59,9 +60,7 @@ public sealed partial class UILayer : IUILayer
             LoggerHelper.Error("show ui error:" + failure, true);
             // A dialog that could not begin must not stay on the screen or in the way.
             ui.DestroyHide();
-            RemoveFromStack(ui);
-            ShowTopDialog();
-            FocusTop();
+            onDialogHide(ui);
         }
     }
 

@@ -1,0 +1,107 @@
+using Engine;
+using zub.ui;
+
+namespace Client.Tests.ui.dialogs;
+
+/// <summary>Dialogs as scripts open them and players press them.</summary>
+[Collection("engine")]
+public sealed class DialogTests : IDisposable
+{
+    private const int Middle = DialogStage.Width / 2;
+    private const int Line = DialogStage.Height / 2;
+
+    private readonly DialogStage stage = new(
+        RunMode.NoWindow,
+        ("Red", new Color(1, 0, 0, 1), 0, ""),
+        ("Green", new Color(0, 1, 0, 1), 50, ""),
+        ("Kept", new Color(0, 0, 1, 1), 0, "delayDestroyTm = 2"),
+        ("High", new Color(1, 1, 0, 1), 140, "layerType = 3"),
+        ("Bar", new Color(1, 1, 1, 1), -140, "noStack = true"));
+
+    public void Dispose() => stage.Dispose();
+
+    [Fact]
+    public void Dialogs_lie_in_their_bands_in_the_order_of_their_opening()
+    {
+        stage.Show("Red", "Green", "High", "Kept");
+        Assert.Equal([100, 120, 1000, 140], new[] { "Red", "Green", "High", "Kept" }.Select(name => stage.Window(name).LayerOrder));
+        for (var i = 0; i < 200; i++)
+        {
+            stage.Show(i % 2 == 0 ? "Red" : "Green");
+            Assert.InRange(stage.Window(i % 2 == 0 ? "Red" : "Green").LayerOrder, 100, 999);
+        }
+        Assert.True(stage.Window("Green").LayerOrder > stage.Window("Red").LayerOrder);
+        Assert.True(stage.Window("Red").LayerOrder > stage.Window("Kept").LayerOrder);
+    }
+
+    [Fact]
+    public void A_press_reaches_only_the_dialog_on_top_and_answers_once()
+    {
+        stage.Show("Red", "Green");
+        _ = stage.Log;
+        DialogStage.Tap(Middle + 25, Line);
+        Assert.Equal("Green gift clicked", stage.Log);
+        DialogStage.Tap(Middle - 25, Line);
+        Assert.Equal("Red gift clicked", stage.Log);
+        DialogStage.Tap(Middle - 25, Line, releaseAt: 390);
+        Assert.Equal("", stage.Log);
+    }
+
+    [Fact]
+    public void The_dialog_below_goes_on_when_one_closes_even_under_a_bar()
+    {
+        stage.Show("Red", "Green", "Bar");
+        _ = stage.Log;
+        stage.Hide("Green");
+        Assert.Equal("Green closed, Red focus", stage.Log);
+
+        // Shown again, it can be covered again.
+        stage.Show("Green", "Red");
+        _ = stage.Log;
+        stage.Show("Green");
+        Assert.Equal("Red blur, Green focus", stage.Log);
+    }
+
+    [Theory]
+    [InlineData("Red", 0.4f, 0.4f)]
+    [InlineData("Kept", 0, 2)]
+    [InlineData("Kept", 0.4f, 2)]
+    public void A_closed_panel_is_kept_for_the_longer_of_its_times(string name, float movement, float kept)
+    {
+        stage.Show(name);
+        var window = (LuaUIBase)stage.Window(name);
+        var panel = window.NowUIPanel;
+        window.onClose(movement);
+        stage.Pass(kept / 2);
+        stage.Show(name);
+        Assert.Same(panel, window.NowUIPanel);
+        stage.Pass(kept * 2);
+        Assert.True(window.visible);
+
+        window.onClose(movement);
+        stage.Pass(kept - 0.1f);
+        Assert.Same(panel, window.NowUIPanel);
+        stage.Pass(0.2f);
+        Assert.Null(window.NowUIPanel);
+    }
+
+    [Theory]
+    [InlineData("GreenCtrl.OnCreate = function() error('broken') end", "Green")]
+    [InlineData("GreenCtrl.OnCreate = function() hide('Green') end", "Green")]
+    [InlineData("define('Missing')", "Missing")]
+    public void A_dialog_that_cannot_begin_leaves_the_one_below_to_the_player(string cause, string name)
+    {
+        stage.State.DoString(cause);
+        stage.Show("Red");
+        stage.Show(name);
+        Runner.Tick();
+        Assert.Equal((null, "Red"), (stage.Layer.getUICtrl(name), stage.Layer.getCurPaneName()));
+        Assert.Null(SceneObject.Find(name + "(Clone)"));
+        Assert.Contains("Red focus", stage.Log);
+        DialogStage.Tap(Middle + 25, Line);
+        Assert.Equal("Red gift clicked", stage.Log);
+
+        stage.State.DoString("Teskor.LuaMessenger.Broadcast('return.to.pre.panel')");
+        Assert.Equal("", stage.Layer.getCurPaneName());
+    }
+}
