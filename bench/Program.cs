@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Bench;
 
@@ -13,6 +14,8 @@ internal sealed class SuiteAttribute(string name) : Attribute
 /// <summary>Prints a measure with its bound, one a line: <c>name value bound ok</c> or <c>name value bound short</c>.</summary>
 internal static class Measure
 {
+    private static readonly TextWriter output = Console.Out;
+
     public static bool AllOk { get; private set; } = true;
 
     public static void AtMost(string name, double value, double bound) => Print(name, value, "<=", bound, value <= bound);
@@ -22,7 +25,7 @@ internal static class Measure
     private static void Print(string name, double value, string relation, double bound, bool ok)
     {
         AllOk &= ok;
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name} {value:0.###} {relation}{bound:0.###} {(ok ? "ok" : "short")}"));
+        output.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name} {value:0.###} {relation}{bound:0.###} {(ok ? "ok" : "short")}"));
     }
 }
 
@@ -41,6 +44,10 @@ internal static class Program
             Console.Error.WriteLine("No such suite: " + string.Join(' ', suites));
             return 2;
         }
+        // Only measures are printed, not what the client logs meanwhile.
+        RuntimeHelpers.RunClassConstructor(typeof(Measure).TypeHandle);
+        Console.SetOut(TextWriter.Null);
+        Console.SetError(TextWriter.Null);
         foreach (var (method, _) in measures) method.Invoke(null, null);
         return Measure.AllOk ? 0 : 1;
     }

@@ -56,6 +56,9 @@ internal sealed class Game : IDisposable
     /// <summary>Warnings and errors since the start.</summary>
     public List<string> Complaints { get; } = [];
 
+    /// <summary>How long the last start took until the player was asked to log in.</summary>
+    public TimeSpan StartTime { get; private set; }
+
     /// <summary>The name of the panel on top.</summary>
     public static string OpenPanel => (SceneObject.Find("gameroot")?.Get<ProjectRoot>()?.context?.Get<IUILayer>() as UILayer)?.getCurPaneName() ?? "";
 
@@ -96,7 +99,8 @@ internal sealed class Game : IDisposable
             Runner.Tick();
             Thread.Sleep(FrameMs);
         }
-        Assert.Equal("zub_login", OpenPanel);
+        StartTime = Stopwatch.GetElapsedTime(started);
+        if (OpenPanel != "zub_login") throw new TimeoutException($"The player was never asked to log in; \"{OpenPanel}\" is open.");
         for (var i = 0; i < FramesToSettle; i++) Runner.Tick();
     }
 
