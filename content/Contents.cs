@@ -46,6 +46,8 @@ internal static class Contents
         });
         build.Package("main", "prefab02/common/labletips.qpk", package => package.Template(ShortNotice.Compose(new Blocks(package))));
         build.Package("main", "atlas/keepers.qpk", Portraits.Add);
+        // Shown in place of a missing picture: nothing.
+        build.Package("main", "uinew/atlas/jaxo_beijing_first/first.qpk", package => package.Picture("nil", () => Art.Picture.Draw(4, 4, static _ => { })));
         AddPlaces(build);
         Sounds.Sounds.Add(build);
         foreach (var figure in Keepers.All.Concat(Creatures.All)) build.Package("res", $"role/{figure.Name}.qpk", figure.AddTo);

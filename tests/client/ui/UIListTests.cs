@@ -112,7 +112,8 @@ public sealed class UIListTests : IDisposable
         Assert.Null(list.createItemCb);
         Runner.Ticks(3);
         Assert.Null(list.GetItem(0));
-        scripts.DoString("shown, live = {}, 0  list.createItemCb = function() live = live + 1 end  list:UpdateItems(5)");
+        // An entry whose script fails does not take the others with it.
+        scripts.DoString("shown, live = {}, 0  list.createItemCb = function(i) live = live + 1  if i == 1 then error('oh') end end  list:UpdateItems(5)");
         Runner.Ticks(3);
         Assert.Equal(5, Number("live"));
     }

@@ -164,7 +164,7 @@ public sealed partial class UIList
             ResetAlpha(item.trans.Object);
             GameObjectUtil.DisposeGameObject(item.trans.Object);
         }
-        if (onItemHide.Alive()) onItemHide.Run(idx);
+        Tell(onItemHide, idx, null);
         onItemHideAction?.Invoke(idx);
     }
 
@@ -175,12 +175,13 @@ public sealed partial class UIList
     }
 
     /// <summary>An error in the scripts spoils one entry, not the list.</summary>
-    private static void Tell(LuaFunction? function, int idx, LuaBehaviour behaviour)
+    private static void Tell(LuaFunction? function, int idx, LuaBehaviour? behaviour)
     {
         if (!function.Alive()) return;
         try
         {
-            function.Run(idx, behaviour);
+            if (behaviour == null) function.Run(idx);
+            else function.Run(idx, behaviour);
         }
         catch (LuaError failure)
         {
