@@ -26,7 +26,7 @@ internal sealed class Spots
     public Mesh ToMesh()
     {
         Spot[] all = [.. shadows, .. lights];
-        var mesh = new Mesh
+        return new Mesh
         {
             Points = [.. all.SelectMany(s => (Vector3[])[s.At - s.Right - s.Up, s.At - s.Right + s.Up, s.At + s.Right + s.Up, s.At + s.Right - s.Up])],
             Uv = [.. all.SelectMany(_ => (Vector2[])[new(-1, -1), new(-1, 1), new(1, 1), new(1, -1)])],
@@ -34,6 +34,5 @@ internal sealed class Spots
             Colors = [.. all.SelectMany(s => Enumerable.Repeat(new Color32(s.Colour.Red, s.Colour.Green, s.Colour.Blue, s.Colour.Alpha), 4))],
             Triangles = [.. Enumerable.Range(0, all.Length).SelectMany(i => (int[])[4 * i, 4 * i + 1, 4 * i + 2, 4 * i + 2, 4 * i + 3, 4 * i])],
         };
-        return mesh;
     }
 }

@@ -55,21 +55,17 @@ internal static class Surroundings
     /// <summary>The sea: shallow and bright at the shore, with a glittering path below the moon and each lamp.</summary>
     public static Mesh Sea()
     {
-        ReadOnlySpan<float> far = [-160, -90, -55, -35, -24, -18], farBack = [18, 24, 35, 55, 90, 160];
-        var columns = new List<float>([.. far]);
-        for (var x = -14f; x <= 14; x += 1) columns.Add(x);
-        columns.AddRange(farBack);
-        var rows = new List<float>([-60, -40, -28, -20, -16]);
-        for (var z = -13f; z <= 11; z += 1) rows.Add(z);
-        rows.AddRange([14, 19, 26, 35, 47, 62, 82, 108, 138, Far]);
+        // Fine around the island, where the colours change quickly.
+        float[] columns = [-160, -90, -55, -35, -24, -18, .. Enumerable.Range(-14, 29), 18, 24, 35, 55, 90, 160];
+        float[] rows = [-60, -40, -28, -20, -16, .. Enumerable.Range(-13, 25), 14, 19, 26, 35, 47, 62, 82, 108, 138, Far];
 
         var mesh = new Mesh
         {
             Points = [.. rows.SelectMany(z => columns.Select(x => new Vector3(x, Ground.SeaLevel, z)))],
-            Triangles = [.. Enumerable.Range(0, (rows.Count - 1) * (columns.Count - 1)).SelectMany(cell =>
+            Triangles = [.. Enumerable.Range(0, (rows.Length - 1) * (columns.Length - 1)).SelectMany(cell =>
             {
-                var first = cell / (columns.Count - 1) * columns.Count + cell % (columns.Count - 1);
-                return (int[])[first, first + columns.Count, first + 1, first + 1, first + columns.Count, first + columns.Count + 1];
+                var first = cell / (columns.Length - 1) * columns.Length + cell % (columns.Length - 1);
+                return (int[])[first, first + columns.Length, first + 1, first + 1, first + columns.Length, first + columns.Length + 1];
             })],
         };
         mesh.Colors = [.. mesh.Points.Select(point => Water(point.X, point.Z))];
