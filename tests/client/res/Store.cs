@@ -13,6 +13,8 @@ namespace Client.Tests.res;
 /// </summary>
 internal sealed class Store : IDisposable
 {
+    private static readonly TimeSpan patience = TimeSpan.FromMinutes(1);
+
     private readonly Headless frames = new();
 
     public Store(params (string Name, string[] Needs)[] packages)
@@ -39,16 +41,17 @@ internal sealed class Store : IDisposable
 
     public AssetLoader2 Loader { get; }
 
-    /// <summary>Steps frames until something holds; working threads get time in between, also on a busy machine.</summary>
-    public static void Until(Func<bool> holds)
+    /// <summary>Steps frames until something holds; working threads get time in between.</summary>
+    /// <param name="frameMs">Some waits of the client end after a number of frames; those need frames that last.</param>
+    public static void Until(Func<bool> holds, int frameMs = 1)
     {
         var started = Stopwatch.StartNew();
-        while (!holds() && started.Elapsed.TotalSeconds < 60)
+        while (!holds())
         {
+            Assert.True(started.Elapsed < patience, "It did not happen in time.");
             Runner.Tick();
-            Thread.Sleep(1);
+            Thread.Sleep(frameMs);
         }
-        Assert.True(holds());
     }
 
     /// <summary>The packages that are open, without the manifests'.</summary>

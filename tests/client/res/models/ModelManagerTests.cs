@@ -22,6 +22,9 @@ public sealed class ModelManagerTests : IDisposable
 
     private readonly ModelManager models = ModelManager.GetInst();
 
+    /// <summary>Frames are much quicker here than in the game; nothing must be let go while a test waits.</summary>
+    public ModelManagerTests() => models.setCanGcState(false);
+
     public void Dispose()
     {
         Messenger.Cleanup();

@@ -70,7 +70,7 @@ internal sealed class UpdateRig : IDisposable
         screen.foreGround = new SceneObject("bar").Add<Slider>();
         screen.OnReady = () => ready = true;
         screen.init();
-        Store.Until(() => ready || Question != null);
+        Store.Until(() => ready || Question != null, frameMs: 10);
         if (ready) Life.DestroyNow(screen.Object);
     });
 

@@ -77,7 +77,7 @@ public sealed class UpdateTests : IDisposable
 
         rig.Web.Faults.Clear();
         UpdateRig.Question.OnContinueBtn();
-        Store.Until(() => UpdateRig.Stored(Script) != null);
+        Store.Until(() => UpdateRig.Stored(Script) != null, frameMs: 10);
         Assert.Equal("return 2", ScriptText());
     }
 
