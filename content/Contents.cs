@@ -51,6 +51,7 @@ internal static class Contents
         AddPlaces(build);
         Sounds.Sounds.Add(build);
         foreach (var figure in Keepers.All.Concat(Creatures.All)) build.Package("res", $"role/{figure.Name}.qpk", figure.AddTo);
+        build.Package("res", "fx/ef_mod_heroshadow.qpk", ContactShadow.AddTo);
         build.Package("res", "scene/scene_main.qpk", HomeIsland.AddTo);
         ActivityPictures.Add(build);
         build.Scripts("content/lua");

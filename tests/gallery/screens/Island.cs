@@ -20,11 +20,13 @@ internal static class Island
         SceneLook.Samples = 4;
         Shapes.Put<Light>("moon", default).Transform.LookAt(new Vector3(0.5f, -1.6f, 0.9f), Vector3.UnitY);
         Shapes.PutCube(Shapes.From(0x4A6EA8), new Vector3(0, -0.05f, 0), new Vector3(20, 0.1f, 20));
+        var shadow = Open<SceneObject>("fx/ef_mod_heroshadow", "EF_mod_heroshadow");
         for (var i = 0; i < 6; i++)
         {
             var model = Open<SceneObject>($"role/{kind}_{i + 1:00}", $"{kind}_{i + 1:00}").Copy();
             model.Transform.Position = new Vector3(i % 2 * 2.3f - 1.15f, 0, 4.4f - i / 2 * 4.4f);
             model.Transform.LocalEuler = new Vector3(0, 180, 0);
+            shadow.Copy(model.Transform);
         }
     }
 

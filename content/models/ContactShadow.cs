@@ -1,0 +1,24 @@
+using Builder;
+using Content.Island;
+using Engine;
+
+namespace Content.Models;
+
+/// <summary>The soft dark spot on the ground that the client lays under every model.</summary>
+internal static class ContactShadow
+{
+    private const string Name = "EF_mod_heroshadow";
+
+    public static void AddTo(PackageDraft package)
+    {
+        var spot = new Spots();
+        spot.Shadow(0, 0, 0, 0.62f, 0.5f, strength: 170);
+        package.Mesh("shadow", spot.ToMesh());
+        package.Materials("content/models/shadow");
+
+        var root = SceneObject.Template(Name);
+        var renderer = root.Add<MeshRenderer>();
+        (renderer.Mesh, renderer.SharedAll) = (package.Get<Mesh>("shadow"), [package.Get<Material>("shadow")]);
+        package.Template(root);
+    }
+}
