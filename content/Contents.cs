@@ -48,17 +48,24 @@ internal static class Contents
         build.Package("main", "atlas/keepers.qpk", Portraits.Add);
         // Shown in place of a missing picture: nothing.
         build.Package("main", "uinew/atlas/jaxo_beijing_first/first.qpk", package => package.Picture("nil", () => Art.Picture.Draw(4, 4, static _ => { })));
-        AddPlaces(build);
+        var words = new Translations(File.ReadAllText(build.Sources.PathOf("content/texts/words.tsv")));
+        build.Package("main", "text/words.qpk", package =>
+        {
+            package.Text("languages", words.Languages);
+            package.Text("mox_chinese", words.Numbered);
+        });
+        AddPlaces(build, words);
         Sounds.Sounds.Add(build);
         foreach (var figure in Keepers.All.Concat(Creatures.All)) build.Package("res", $"role/{figure.Name}.qpk", figure.AddTo);
         build.Package("res", "fx/ef_mod_heroshadow.qpk", ContactShadow.AddTo);
         build.Package("res", "scene/scene_main.qpk", HomeIsland.AddTo);
         ActivityPictures.Add(build);
         build.Scripts("content/lua");
+        build.Script("Jaxo/words", words.Script);
         build.Tables("content/tables");
     }
 
-    private static void AddPlaces(ContentBuild build)
+    private static void AddPlaces(ContentBuild build, Translations words)
     {
         // The client opens this one by its path.
         Dialogs("ui/module/denglu/prefab/zub_login.qpk", Login.Compose);
@@ -68,7 +75,7 @@ internal static class Contents
 
         void Dialogs(string package, params Func<Blocks, SceneObject>[] screens) => build.Package("main", package, draft =>
         {
-            var blocks = new Blocks(draft);
+            var blocks = new Blocks(draft, words);
             foreach (var compose in screens) draft.Template(compose(blocks));
         });
     }

@@ -37,6 +37,7 @@ internal static class FirstScene
         var start = SceneObject.Template("Start");
         start.Add<InitConfig>().sceneConfig = config;
         start.Add<Loader>();
+        start.Add<Localization>();
         return start;
     }
 

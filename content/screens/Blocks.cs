@@ -1,13 +1,16 @@
+using System.Globalization;
 using Builder;
 using Content.Art;
 using Engine;
 using SkiaSharp;
+using zub;
 
 namespace Content.Screens;
 
 /// <summary>The building blocks of all screens, so that these are quick to write and look alike.</summary>
+/// <param name="translations">Their texts follow the player's language; without them nothing is translated.</param>
 /// <param name="package">It, or a package of its tree built before, must hold the pictures of <see cref="Widgets"/>.</param>
-internal sealed partial class Blocks(PackageDraft package)
+internal sealed partial class Blocks(PackageDraft package, Translations? translations = null)
 {
     public const float ButtonHeight = 88;
 
@@ -103,6 +106,7 @@ internal sealed partial class Blocks(PackageDraft package)
         var text = on.Add<UiText>();
         (text.text, text.Size, text.Style) = (words, size, style);
         (text.Color, text.Alignment, text.TakesPointer) = (colour.ToUi(), MiddleCentre, false);
+        if (translations?.NumberOf(words) is { } number) on.Add<UILocalizeStaticText>().key = number.ToString(CultureInfo.InvariantCulture);
         return text;
     }
 

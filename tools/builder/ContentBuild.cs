@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Text;
 using Builder.Publishing;
 using Engine;
 using Qelix;
@@ -54,6 +55,9 @@ internal sealed class ContentBuild(Sources sources, string artifacts)
     {
         foreach (var source in sources.Files(folder)) publication.Add("lua/" + Path.GetRelativePath(folder, source), ResType.LUA, sources.Read(source));
     }
+
+    /// <summary>A script that the builder has written.</summary>
+    public void Script(string module, string text) => publication.Add($"lua/{module}.lua", ResType.LUA, Encoding.UTF8.GetBytes(text));
 
     /// <summary>The configuration database, with the rows that lie in a folder, one file a table.</summary>
     public void Tables(string folder) => publication.Add("data/data.db", ResType.DATA, Database.Make(sources, folder, ConfigTables.All));

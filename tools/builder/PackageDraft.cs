@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text;
 using Engine;
 
 namespace Builder;
@@ -16,6 +17,8 @@ internal sealed class PackageDraft(ContentBuild build, string tree, string name)
 
     /// <summary>A file as it is.</summary>
     public void File(string assetName, string source) => Add(new AssetEntry(assetName, nameof(TextAsset), build.Sources.Read(source)), Path.GetExtension(source));
+
+    public void Text(string assetName, string text) => Add(new AssetEntry(assetName, nameof(TextAsset), Encoding.UTF8.GetBytes(text)), ".txt");
 
     /// <summary>All shaders of a folder, named by their paths in it.</summary>
     public void Shaders(string folder) => Folder(folder, nameof(Shader), ".shader");

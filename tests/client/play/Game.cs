@@ -6,6 +6,7 @@ using Server.web;
 using zub;
 using zub.config;
 using zub.game.evt;
+using zub.game.model;
 using zub.sdk.host;
 
 namespace Client.Tests.play;
@@ -38,6 +39,7 @@ internal sealed partial class Game : IDisposable
         web.Start(0).Wait();
         (Folders.Data, Deployment.Server, HostSettings.AutomaticAccount) = (Directory.CreateDirectory(root + "/data").FullName, $"http://127.0.0.1:{web.Port}", null);
 
+        GameConfig.Clean();
         Log.OnAny += NoteErrors;
         Runner.Close();
         Runner.Open(RunMode.Window, width, height, "");
@@ -52,7 +54,7 @@ internal sealed partial class Game : IDisposable
 
     public string Text(string dialog, string place) => Part(dialog, place)!.GetDown<UiText>(true)!.text;
 
-    public void Until(string what, Func<bool> happened, double seconds = 10)
+    public void Until(string what, Func<bool> happened, double seconds = 30)
     {
         for (var end = Environment.TickCount64 + seconds * 1000; !happened();)
         {

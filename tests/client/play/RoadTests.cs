@@ -5,7 +5,7 @@ namespace Client.Tests.play;
 public sealed class RoadTests
 {
     [Fact]
-    public void A_new_player_names_a_keeper_makes_another_one_stronger_and_changes_the_account()
+    public void A_new_player_names_a_keeper_makes_another_one_stronger_and_changes_language_and_account()
     {
         using var game = new Game();
         game.SignIn("ada");
@@ -28,6 +28,11 @@ public sealed class RoadTests
         Assert.Equal("180", game.Text("keeper_page", "Oil/Words"));
         game.Press("keeper_page", "Back");
         game.Press("keeper_list", "Back");
+
+        game.Press("jaxo_mainui", "Foot/Settings");
+        game.Press("settings", "Panel/Language");
+        Assert.Equal(("English", "Keepers"), (game.Text("settings", "Panel/Language/Value"), game.Text("jaxo_mainui", "Foot/Keepers")));
+        game.Press("settings", "Panel/Close");
 
         game.LeaveForAnotherAccount();
         game.SignIn("bo");

@@ -11,7 +11,7 @@ namespace zub;
 /// Texts and pictures in the player's language. Components act only while one of these lies in the scene; until a
 /// language is chosen every text id stands for itself.
 /// </summary>
-[Stored("zub.Localization")]
+[LuaClass("zub.Localization"), Stored("zub.Localization")]
 public sealed class Localization : Component
 {
     public const string OnLocalizationChangeEventStr = "OnLocalizationChangeEvent";
@@ -36,9 +36,9 @@ public sealed class Localization : Component
     public static bool Enable => _instance.Alive() && _instance.Enabled;
 
     /// <summary>The names of the languages.</summary>
-    public static string[] LanguageEnum { get; private set; } = [];
+    [Lua] public static string[] LanguageEnum { get; private set; } = [];
 
-    public static int SelectedIndex { get; private set; }
+    [Lua] public static int SelectedIndex { get; private set; }
 
     /// <summary>Whether the translations are loaded.</summary>
     public static bool ConfigLoaded { get; private set; }
@@ -46,6 +46,7 @@ public sealed class Localization : Component
     public static LocalizeManager Manager { get; } = new();
 
     /// <summary>Changes the language of everything that can be seen.</summary>
+    [Lua]
     public static void SetLanguage(string lang)
     {
         _inited = false;
@@ -111,9 +112,11 @@ public sealed class Localization : Component
     }
 
     /// <summary>A numbered text, null when there is none of that number.</summary>
+    [Lua]
     public static string? GetByKey(int key) => _moxMap.GetValueOrDefault(key);
 
     /// <summary>The translation of a text id, or the id itself.</summary>
+    [Lua]
     public static string GetLanguageCfg(string key) => _cfgMap.GetValueOrDefault(key, key);
 
     /// <summary>The package that holds a picture in the chosen language.</summary>

@@ -1,5 +1,7 @@
 -- Shows one of the longer texts of Jaxo/model/Letters.
 
+local Language = require "service/Language"
+
 local dialog = {}
 LetterCtrl = dialog
 
@@ -10,6 +12,6 @@ function dialog.Awake(lb)
 end
 
 function dialog.OnCreate(letter)
-  dialog.title.text = letter.title
-  dialog.text.text = letter.text
+  dialog.title.text = Language.Text(letter.title)
+  dialog.text.text = Language.Pick(letter.text)
 end

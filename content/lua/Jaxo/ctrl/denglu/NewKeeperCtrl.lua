@@ -1,5 +1,7 @@
 -- A new player's first choice: a face and a name.
 
+local T = require("service/Language").Text
+
 local dialog = {}
 NewKeeperCtrl = dialog
 
@@ -46,10 +48,10 @@ function dialog.Begin()
   if isSent then return end
   local name = dialog.name.text:gsub("%s", "")
   if name == "" then return dialog.Tell("还没有名字呢") end
-  if dialog.Letters(name) > LongestName then return dialog.Tell(("名字最多%d个字"):format(LongestName)) end
+  if dialog.Letters(name) > LongestName then return dialog.Tell("名字最多%d个字", LongestName) end
 
   isSent = true
-  dialog.beginLabel.text = "正在点灯……"
+  dialog.beginLabel.text = T("正在点灯……")
   CmdHandler.Send(24, 2, "stCreateSelectUserCmd", { strUserName = name, charType = 1, sex = 1, face = chosen })
 end
 
@@ -57,11 +59,11 @@ end
 function dialog.Refuse(why)
   if not isSent then return end
   isSent = false
-  dialog.beginLabel.text = "点亮第一盏灯"
+  dialog.beginLabel.text = T("点亮第一盏灯")
   dialog.Tell(why or "没能点亮，请再试一次")
 end
 
-function dialog.Tell(why) dialog.refusal.text = why end
+function dialog.Tell(why, ...) dialog.refusal.text = T(why, ...) end
 
 --- How many letters a text has; each begins with a byte that continues no other.
 function dialog.Letters(text) return select(2, text:gsub("[^\128-\191]", "")) end

@@ -2,12 +2,17 @@
 
 local Servers = require "Jaxo/model/Servers"
 local Letters = require "Jaxo/model/Letters"
+local Language = require "service/Language"
+
+local T = Language.Text
 
 local dialog = {}
 Zub_LoginCtrl = dialog
 
 local Agreed = "login.agreed"
 local Patience = 10 -- seconds until a silent server counts as away
+
+Language.Start()
 
 local waiting -- the timer that runs while a server is asked
 
@@ -44,12 +49,12 @@ end
 function dialog.SignIn() Messenger.Broadcast("do.lua.request.login") end
 
 function dialog.ShowAccount(account)
-  dialog.accountName.text = account or Account.name or "点此登录"
+  dialog.accountName.text = account or Account.name or T("点此登录")
 end
 
 function dialog.ShowServer()
   local server = Servers.Chosen()
-  dialog.serverName.text = server.name
+  dialog.serverName.text = T(server.name)
   dialog.serverState.Color = Servers.ColourOf(server)
 end
 
@@ -57,8 +62,8 @@ function dialog.RememberAgreed(isOn) zub.ZubPlayerPrefs.SetInt(Agreed, isOn and 
 
 function dialog.Enter()
   if waiting then return end
-  if not dialog.agreed.On then return MessageBox.ShowLableTips("请先阅读并同意《灯屿守则》") end
-  dialog.enterLabel.text = "正在靠岸……"
+  if not dialog.agreed.On then return MessageBox.ShowLableTips(T("请先阅读并同意《灯屿守则》")) end
+  dialog.enterLabel.text = T("正在靠岸……")
   waiting = Timer.new(dialog.GiveUp, Patience)
   Account.Enter(Servers.Chosen())
 end
@@ -66,14 +71,14 @@ end
 function dialog.GiveUp()
   dialog.StopWaiting()
   Account.Stop()
-  MessageBox.ShowLableTips("海湾没有回应，请稍后再试")
+  MessageBox.ShowLableTips(T("海湾没有回应，请稍后再试"))
 end
 
 function dialog.StopWaiting()
   if not waiting then return end
   waiting:stop()
   waiting = nil
-  dialog.enterLabel.text = "开始守灯"
+  dialog.enterLabel.text = T("开始守灯")
 end
 
 --- A new account has no keeper yet. The answer keeps the client from choosing a name itself.

@@ -1,6 +1,7 @@
 -- All keepers, in an order of the player's choice.
 
 local Keepers = require "Jaxo/model/Keepers"
+local T = require("service/Language").Text
 
 local dialog = {}
 KeeperListCtrl = dialog
@@ -36,7 +37,7 @@ function dialog.OnClose() Keepers.changed:Remove(dialog.Show) end
 function dialog.Show()
   for name in pairs(orders) do dialog[name].lit:SetActive(name == order) end
   local keepers = Keepers.Sorted(orders[order])
-  dialog.count.text = ("共%d位"):format(#keepers)
+  dialog.count.text = T("共%d位", #keepers)
   -- Only cards in view exist; each is filled when it comes. The client counts from 0.
   dialog.cards.createItemCb = function(index, card) card.self:Show(keepers[index + 1]) end
   dialog.cards:UpdateItems(#keepers)

@@ -1,6 +1,7 @@
 -- One keeper, opened with their id: who they are, how strong, and the way to make them stronger.
 
 local Keepers = require "Jaxo/model/Keepers"
+local T = require("service/Language").Text
 
 local dialog = {}
 KeeperPageCtrl = dialog
@@ -21,9 +22,9 @@ end
 function dialog.OnCreate(id)
   keeper = Keepers.Get(id)
   LuaUtil.SetImage(dialog.face, keeper.about.icon, false)
-  dialog.name.text = keeper.about.name
-  dialog.title.text = keeper.about.theme
-  dialog.story.text = keeper.about.herodesc
+  dialog.name.text = T(keeper.about.name)
+  dialog.title.text = T(keeper.about.theme)
+  dialog.story.text = T(keeper.about.herodesc)
   dialog.gain.text = ""
   dialog.ShowOil()
   dialog.ShowStrength()
@@ -44,23 +45,23 @@ function dialog.ShowStrength()
   dialog.hp.text = tostring(keeper:Health())
   dialog.attack.text = tostring(keeper:Attack())
   dialog.defence.text = tostring(keeper:Defence())
-  dialog.price.text = keeper:IsGrown() and "灯火已经最亮了" or ("需要 %d 滴灯油"):format(keeper:Price())
+  dialog.price.text = keeper:IsGrown() and T("灯火已经最亮了") or T("需要 %d 滴灯油", keeper:Price())
 end
 
 function dialog.Upgrade()
-  if keeper:IsGrown() then return MessageBox.ShowLableTips("灯火已经最亮了") end
+  if keeper:IsGrown() then return MessageBox.ShowLableTips(T("灯火已经最亮了")) end
   if Player.Oil() < keeper:Price() then return dialog.TellRefused() end
   Keepers.Upgrade(keeper)
 end
 
-function dialog.TellRefused() MessageBox.ShowLableTips("灯油不够了，去灯塔里收一些吧") end
+function dialog.TellRefused() MessageBox.ShowLableTips(T("灯油不够了，去灯塔里收一些吧")) end
 
 --- What the keeper gained rises from their face and fades.
 function dialog.ShowGain(changed)
   if changed ~= keeper then return end
   local before = power
   dialog.ShowStrength()
-  dialog.gain.text = ("战力 +%d"):format(power - before)
+  dialog.gain.text = T("战力 +%d", power - before)
   dialog.gain.Color = Color.New(0.31, 0.8, 0.77, 1)
   local place = dialog.gain.Object.Rect
   Engine.Tweens.Kill(place)

@@ -2,6 +2,7 @@
 
 local Harvest = require "Jaxo/model/Harvest"
 local Letters = require "Jaxo/model/Letters"
+local T = require("service/Language").Text
 
 local dialog = {}
 Jaxo_MainUICtrl = dialog
@@ -36,12 +37,12 @@ end
 function dialog.ShowPlayer()
   LuaUtil.SetImage(dialog.face, ("keeper_%02d"):format(Player.data.face), false)
   dialog.name.text = Player.data.name
-  dialog.rank.text = ("守灯人 · %d级"):format(Player.data.level)
+  dialog.rank.text = T("守灯人 · %d级", Player.data.level)
   dialog.oil.text = tostring(Player.Oil())
 end
 
 function dialog.ShowGathered()
-  dialog.gathered.text = ("灯塔里攒了 %d 滴灯油"):format(Harvest.Gathered())
+  dialog.gathered.text = T("灯塔里攒了 %d 滴灯油", Harvest.Gathered())
 end
 
-function dialog.ShowTaken(amount) MessageBox.ShowLableTips(("灯油 +%d"):format(amount)) end
+function dialog.ShowTaken(amount) MessageBox.ShowLableTips(T("灯油 +%d", amount)) end

@@ -1,6 +1,9 @@
 -- Sound, picture, language and account, as the client stores them.
 
 local Switch = require "service/Switch"
+local Language = require "service/Language"
+
+local T = Language.Text
 
 local dialog = {}
 SettingsCtrl = dialog
@@ -19,6 +22,7 @@ function dialog.GetPanelName() return "settings/Settings", "settings" end
 function dialog.Awake(lb)
   for name in pairs(sounds) do lb:AddClick(dialog[name].gameObject, dialog.Turn, name) end
   lb:AddClick(dialog.quality.gameObject, dialog.NextQuality)
+  lb:AddClick(dialog.language.gameObject, Language.Next)
   lb:AddClick(dialog.account.gameObject, dialog.SwitchAccount)
   lb:AddClick(dialog.close, function() UIController.Close("settings/Settings") end)
 end
@@ -26,6 +30,7 @@ end
 function dialog.OnCreate()
   for name, sound in pairs(sounds) do Switch.Show(dialog[name], Prefs.GetInt(sound.setting, 1) == 1) end
   dialog.ShowQuality()
+  dialog.language.value.text = Language.Name()
   dialog.account.value.text = Account.name or ""
 end
 
@@ -38,7 +43,7 @@ function dialog.Turn(name)
   Switch.Show(dialog[name], isOn, true)
 end
 
-function dialog.ShowQuality() dialog.quality.value.text = qualities[Prefs.GetInt("quality", 1)] end
+function dialog.ShowQuality() dialog.quality.value.text = T(qualities[Prefs.GetInt("quality", 1)]) end
 
 function dialog.NextQuality()
   local quality = Prefs.GetInt("quality", 1) % #qualities + 1
@@ -48,5 +53,5 @@ function dialog.NextQuality()
 end
 
 function dialog.SwitchAccount()
-  MessageBox.ShowOKCancel("要离开灯屿，换一个账号吗？", function() Messenger.Broadcast("switch.accout", true) end)
+  MessageBox.ShowOKCancel(T("要离开灯屿，换一个账号吗？"), function() Messenger.Broadcast("switch.accout", true) end)
 end

@@ -1,0 +1,29 @@
+-- The player's language. Scripts and tables are written in Chinese; content/texts/words.tsv has the translations.
+
+local numbers = require "Jaxo/words"
+
+local Localization = zub.Localization
+
+local Language = {}
+
+--- A text in the player's language, with values put in as string.format does.
+function Language.Text(text, ...)
+  local translated = numbers[text] and Localization.GetByKey(numbers[text]) or text
+  return select("#", ...) > 0 and translated:format(...) or translated
+end
+
+--- The one of several texts that stands for the player's language.
+function Language.Pick(texts) return texts[Localization.SelectedIndex + 1] or texts[1] end
+
+function Language.Name() return Localization.LanguageEnum[Localization.SelectedIndex] end
+
+--- Everything that can be seen changes with it.
+function Language.Next()
+  local names = Localization.LanguageEnum
+  Localization.SetLanguage(names[(Localization.SelectedIndex + 1) % names.Length])
+end
+
+--- Takes the language that was chosen last.
+function Language.Start() Localization.SetLanguage(zub.ZubPlayerPrefs.GetString("Language")) end
+
+return Language

@@ -1,0 +1,43 @@
+using System.Text;
+
+namespace Builder;
+
+/// <summary>
+/// The game's texts in all its languages. The source has the languages' names in its first line and a text in each further
+/// one, separated by tabs; a text's line is its number.
+/// </summary>
+internal sealed class Translations
+{
+    private const string LineEnd = "\r\n";
+
+    private readonly string[][] lines;
+    private readonly Dictionary<string, int> numbers;
+
+    public Translations(string source)
+    {
+        lines = [.. source.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(line => line.Split('\t'))];
+        if (Array.Find(lines, line => line.Length != lines[0].Length) is { } odd) throw new ContentException($"\"{odd[0]}\" is not in all languages");
+        if (lines.CountBy(line => line[0]).FirstOrDefault(text => text.Value > 1) is { Value: > 1 } twice) throw new ContentException($"\"{twice.Key}\" has two translations");
+        numbers = Enumerable.Range(1, lines.Length - 1).ToDictionary(number => lines[number][0]);
+    }
+
+    /// <summary>The languages, each with the name of its tables.</summary>
+    public string Languages => string.Join(LineEnd, lines[0].Select((name, i) => $"{name}|{i}"));
+
+    /// <summary>The texts as the client reads them.</summary>
+    public string Numbered => string.Join(LineEnd, Enumerable.Range(1, lines.Length - 1).Select(number => $"{number}|{string.Join('|', lines[number])}"));
+
+    /// <summary>A script that gives each text's number.</summary>
+    public string Script
+    {
+        get
+        {
+            var script = new StringBuilder("-- The numbers of the texts that have translations. Made by the content builder.\n\nreturn {\n");
+            foreach (var (text, number) in numbers) script.Append($"  [\"{text.Replace("\"", "\\\"")}\"] = {number},\n");
+            return script.Append("}\n").ToString();
+        }
+    }
+
+    /// <summary>Null for a text that stays as it is.</summary>
+    public int? NumberOf(string text) => numbers.TryGetValue(text, out var number) ? number : null;
+}
