@@ -98,11 +98,15 @@ internal sealed class UpdateRig : IDisposable
     public void Dispose()
     {
         frames.Dispose();
+        ForgetAddresses();
         Web.DisposeAsync().AsTask().Wait();
         (Folders.Packaged, Folders.Data) = (packaged, data);
         Shell.Game.ForgetAddresses();
         Directory.Delete(root, true);
     }
+
+    /// <summary>The client asks for the content bases only as long as it knows none.</summary>
+    private static void ForgetAddresses() => GameConfig.resBaseUrl = GameConfig.dataBaseUrl = GameConfig.dbBaseUrl = "";
 
     private static void Write(string path, byte[] content)
     {
