@@ -6,9 +6,14 @@ namespace Content.Screens;
 /// <summary>Where the sample's own account service asks who plays.</summary>
 internal static class AccountWindow
 {
+    private const int AboveDialogs = 3100;
+
     public static SceneObject Compose(Blocks blocks)
     {
         var root = Blocks.Screen("AccountWindow");
+        var canvas = root.Add<Canvas>();
+        (canvas.OverrideSorting, canvas.SortingOrder) = (true, AboveDialogs);
+        root.Add<UiRaycaster>();
         Blocks.Veil(root);
         var panel = blocks.Panel(root, "Panel", 600, 464).Springs();
         blocks.Title(panel, "Title", "登录灯屿");

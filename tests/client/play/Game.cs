@@ -22,6 +22,9 @@ internal sealed partial class Game : IDisposable
     /// <summary>What the client tells at this level although nothing is wrong.</summary>
     private static readonly string[] everyday = ["loginSocket start", "webSocket On", "restart game...", "sdk logout..."];
 
+    /// <summary>What covers only the strips beside the screen.</summary>
+    private static readonly string[] masks = ["topImg", "BottomImg"];
+
     private static readonly string LastPicture = Path.Combine(Path.GetTempPath(), "lantern-player.png");
 
     private readonly string root = Directory.CreateTempSubdirectory("game").FullName;
@@ -78,7 +81,7 @@ internal sealed partial class Game : IDisposable
     public void Press(string dialog, string place)
     {
         Vector2 before = default;
-        Until($"part {dialog}/{place}", () => Part(dialog, place) is { ActiveInTree: true } part && HasArrived(part, ref before));
+        Until($"part {dialog}/{place} to press", () => Part(dialog, place) is { ActiveInTree: true } part && HasArrived(part, ref before) && IsOnTop(Dialog(dialog)!));
         Press(before.X, before.Y);
     }
 
@@ -147,6 +150,19 @@ internal sealed partial class Game : IDisposable
         var rests = now == before;
         before = now;
         return rests;
+    }
+
+    /// <summary>Players press nothing that they cannot see.</summary>
+    private static bool IsOnTop(SceneObject dialog)
+    {
+        var all = dialog.Transform.Parent!;
+        for (var i = 0; i < all.ChildCount; i++)
+        {
+            if (all.Child(i).Object is { ActiveSelf: true } other && !masks.Contains(other.Name) && OrderOf(other) > OrderOf(dialog)) return false;
+        }
+        return true;
+
+        static int OrderOf(SceneObject panel) => panel.Get<Canvas>() is { OverrideSorting: true } canvas ? canvas.SortingOrder : 0;
     }
 
     /// <summary>Its middle, in pixels from the top left.</summary>
