@@ -1,6 +1,7 @@
 -- Opens and closes dialogs, and answers what the client's interface asks.
 
 local Home = require "Jaxo/scene/Home"
+local T = require("service/Language").Text
 local ShowDialogData = zub.ui.ctrl.ShowDialogData
 
 UIController = {}
@@ -17,6 +18,7 @@ local settings = {
 function UIController.Init(layer)
   UIController.layer = layer
   Messenger.AddListener("end.of.init.user.data", UIController.EnterGame)
+  Messenger.AddListener("server.reconnecting", function() MessageBox.ShowLableTips(T("海上起雾了，正在重新连接……")) end)
 end
 
 --- Opens a dialog, for instance "keepers/KeeperPage". Its controller's OnCreate gets `data`.

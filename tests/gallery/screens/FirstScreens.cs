@@ -6,7 +6,7 @@ namespace Gallery.Screens;
 internal static class FirstScreens
 {
     [GalleryScene("screens/start")]
-    private static void Start()
+    public static void Start()
     {
         Scenes.Load("scene1");
         // The scene alone, without the game that would start in it.

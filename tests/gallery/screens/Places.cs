@@ -1,0 +1,31 @@
+namespace Gallery.Screens;
+
+/// <summary>The dialogs of the sample game as they are composed, before scripts fill them.</summary>
+internal static class Places
+{
+    private static readonly string[] pictures = ["ui/common.qpk", "atlas/keepers.qpk"];
+
+    [GalleryScene("screens/login")]
+    private static void Login() => Show("ui/module/denglu/prefab/zub_login.qpk", "zub_login");
+
+    [GalleryScene("screens/new-keeper")]
+    private static void NewKeeper() => Show("ui/login.qpk", "new_keeper");
+
+    [GalleryScene("screens/main")]
+    private static void MainScreen() => Show("ui/home.qpk", "jaxo_mainui");
+
+    [GalleryScene("screens/settings")]
+    private static void Settings() => Show("ui/home.qpk", "settings");
+
+    [GalleryScene("screens/keeper")]
+    private static void Keeper() => Show("ui/keepers.qpk", "keeper_page");
+
+    private static void Show(string package, string template)
+    {
+        FirstScreens.Start();
+        foreach (var name in pictures) Open(name);
+        ((SceneObject)Open(package).Load(template, typeof(SceneObject))!).Copy(SceneObject.Find("UIRoot")!.Transform);
+    }
+
+    private static Package Open(string name) => Package.Open(Path.Combine(Folders.Packaged, "../content/main", name))!;
+}
