@@ -15,7 +15,7 @@ internal readonly record struct AssetReference(string Package, string Asset, str
     {
         var found = new List<AssetReference>();
         if (payload is not [(byte)'{', ..] || entryType == nameof(TextAsset)) return found;
-        using var json = JsonDocument.Parse(payload);
+        using var json = PackageJson.Parse(payload);
         Collect(json.RootElement, found);
         return found;
     }

@@ -9,6 +9,7 @@ internal sealed class AssetSlot(Package package, PackagedAsset asset, AssetKind 
     private readonly Lock gate = new();
     private EngineObject? held;
     private WeakReference<EngineObject>? loose;
+    private bool faultIsTold;
 
     public Package Package => package;
 
@@ -48,7 +49,8 @@ internal sealed class AssetSlot(Package package, PackagedAsset asset, AssetKind 
             catch (Exception e)
             {
                 held = null;
-                Log.Error($"{package} holds a damaged {asset.Type} \"{asset.Name}\": {e.Message}");
+                if (!faultIsTold) Log.Error($"{package} holds a damaged {asset.Type} \"{asset.Name}\": {e.Message}");
+                faultIsTold = true;
             }
             return held;
         }

@@ -45,7 +45,7 @@ public sealed class AssetSource
 
     internal void Fill(object record)
     {
-        using var json = JsonDocument.Parse(Bytes);
+        using var json = PackageJson.Parse(Bytes);
         new StoredReader(package, Name).Fill(record, json.RootElement);
     }
 

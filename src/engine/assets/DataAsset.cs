@@ -6,9 +6,9 @@ namespace Engine;
 public abstract class DataAsset : EngineObject
 {
     [AssetReader]
-    internal static DataAsset? Read(AssetSource source)
+    internal static DataAsset Read(AssetSource source)
     {
-        if (StoredClass.Find(source.Class)?.Create() is not DataAsset asset) return null;
+        if (StoredClass.Find(source.Class)?.Create() is not DataAsset asset) throw new InvalidDataException($"there is no class \"{source.Class}\"");
         source.Announce(asset);
         source.Fill(asset);
         return asset;

@@ -19,6 +19,7 @@ internal sealed record MeshFile(float[] Points, int[] Triangles, float[]? Uv = n
             Normals = Join<float, Vector3>(file.Normals),
             Colors = Join<byte, Color32>(file.Colors),
         };
+        if (mesh.Triangles.AsSpan().ContainsAnyExceptInRange(0, mesh.Points.Length - 1)) throw new InvalidDataException("a triangle lacks a point");
         if (mesh.Normals.Length == 0) mesh.MakeNormals();
         mesh.MakeBounds();
         return mesh;

@@ -51,7 +51,7 @@ public sealed partial class Package : EngineObject
         {
             foreach (var reference in AssetReference.In(asset.Type, Bytes(asset.Entry))) Find(reference)?.Prepare(seen);
         }
-        catch (Exception e) when (e is JsonException or InvalidDataException or ObjectDisposedException)
+        catch (Exception)
         {
         }
     }

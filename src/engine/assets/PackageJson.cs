@@ -7,8 +7,12 @@ namespace Engine;
 /// <summary>How packages write JSON: short, with Chinese as it is, and what is missing is an error.</summary>
 internal static class PackageJson
 {
+    /// <summary>Each object of a tree takes two levels.</summary>
+    private const int MostLevels = 512;
+
     public static readonly JsonSerializerOptions Options = new(JsonSerializerDefaults.Web)
     {
+        MaxDepth = MostLevels,
         DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull,
         RespectNullableAnnotations = true,
         RespectRequiredConstructorParameters = true,
@@ -16,6 +20,8 @@ internal static class PackageJson
     };
 
     public static byte[] Write<T>(T value) => JsonSerializer.SerializeToUtf8Bytes(value, Options);
+
+    public static JsonDocument Parse(byte[] json) => JsonDocument.Parse(json, new JsonDocumentOptions { MaxDepth = MostLevels });
 
     public static T Read<T>(byte[] json) => JsonSerializer.Deserialize<T>(json, Options) ?? throw new JsonException("There is only null.");
 }

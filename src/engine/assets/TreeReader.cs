@@ -18,7 +18,7 @@ internal sealed class TreeReader
     [AssetReader]
     public static SceneObject Template(AssetSource source)
     {
-        using var json = JsonDocument.Parse(source.Bytes);
+        using var json = PackageJson.Parse(source.Bytes);
         var reader = new TreeReader(source.Package, source.Name);
         var root = reader.Object(json.RootElement, null);
         source.Announce(root);
@@ -28,7 +28,7 @@ internal sealed class TreeReader
 
     public static IReadOnlyList<SceneObject> Scene(Package package, PackagedAsset scene)
     {
-        using var json = JsonDocument.Parse(package.Bytes(scene.Entry));
+        using var json = PackageJson.Parse(package.Bytes(scene.Entry));
         var reader = new TreeReader(package, scene.Name);
         var roots = json.RootElement.GetProperty("roots").EnumerateArray().Select(root => reader.Object(root, null)).ToList();
         reader.Fill();

@@ -8,7 +8,7 @@ public static class WebWorker
     /// <summary>Asks for a body from a byte on; the answer and each later read have a time limit.</summary>
     public static WebStream Open(string url, long from, int answerMs, int readMs)
     {
-        using var request = new HttpRequestMessage(HttpMethod.Get, url);
+        using var request = new HttpRequestMessage(HttpMethod.Get, Address(url));
         if (from > 0) request.Headers.Range = new RangeHeaderValue(from, null);
         return new WebStream(Send(request, answerMs), readMs);
     }
@@ -16,11 +16,15 @@ public static class WebWorker
     /// <summary>Posts a body and gives the answer's text.</summary>
     public static string Post(string url, string contentType, byte[] body, int ms)
     {
-        using var request = new HttpRequestMessage(HttpMethod.Post, url) { Content = new ByteArrayContent(body) };
+        using var request = new HttpRequestMessage(HttpMethod.Post, Address(url)) { Content = new ByteArrayContent(body) };
         request.Content.Headers.ContentType = MediaTypeHeaderValue.Parse(contentType);
         using var answer = new WebStream(Send(request, ms), ms);
         return answer.ReadText();
     }
+
+    /// <summary>Servers tell addresses, so a wrong one is a failure like any other.</summary>
+    private static Uri Address(string url) =>
+        Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme is ("http" or "https") ? address : throw new WebFailure("InvalidAddress", "not a web address: " + url);
 
     private static HttpResponseMessage Send(HttpRequestMessage request, int ms)
     {

@@ -3,6 +3,8 @@ namespace Engine;
 /// <summary>The open scenes, and the objects that stay when scenes go.</summary>
 public static class Scenes
 {
+    private const int MostClosingRounds = 100;
+
     private static readonly List<Scene> open = [];
     private static readonly RootList kept = new(null);
     private static Scene? active;
@@ -101,8 +103,16 @@ public static class Scenes
     /// <summary>Destroys everything, kept objects too, and what the last callbacks make.</summary>
     internal static void Close()
     {
-        while (open.Count + kept.Count > 0)
+        for (var round = 0; open.Count + kept.Count > 0; round++)
         {
+            if (round == MostClosingRounds)
+            {
+                Log.Warn($"Last callbacks make new objects without end: {Active.Roots.FirstOrDefault()?.Name} and others are left out.");
+                open.Clear();
+                kept.Clear();
+                active = null;
+                return;
+            }
             foreach (var scene in Open) Unload(scene);
             foreach (var root in Kept) Life.Destroy(root);
             Destruction.EndAll();

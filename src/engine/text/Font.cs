@@ -39,10 +39,10 @@ public sealed class Font : EngineObject
 
     /// <summary>An entry without a payload stands for the system's Chinese font.</summary>
     [AssetReader(AnyThread = true)]
-    internal static Font? Read(AssetSource source)
+    internal static Font Read(AssetSource source)
     {
         if (source.Bytes.Length == 0) return new Font(SystemFonts.Chinese) { Name = source.Name };
         using var data = SKData.CreateCopy(source.Bytes);
-        return SKTypeface.FromData(data) is { } face ? new Font(face) { Name = source.Name } : null;
+        return SKTypeface.FromData(data) is { } face ? new Font(face) { Name = source.Name } : throw new InvalidDataException("no font");
     }
 }

@@ -103,6 +103,19 @@ public sealed class Templates : PackageFixture
     }
 
     [Fact]
+    public void A_tree_may_be_deep()
+    {
+        var root = SceneObject.Template("root");
+        var deepest = root;
+        for (var i = 0; i < 100; i++) deepest = SceneObject.Template("level", deepest);
+        deepest.Name = "deepest";
+
+        var read = (SceneObject)Pack("main", "a.qpk", AssetEntry.Template(root)).Load("root", typeof(SceneObject))!;
+
+        Assert.NotNull(read.Transform.Find(string.Concat(Enumerable.Repeat("level/", 99)) + "deepest"));
+    }
+
+    [Fact]
     public void Templates_may_refer_to_each_other()
     {
         const string format = """

@@ -95,6 +95,9 @@ public sealed class Web : EngineTest
     [InlineData("/cut", "ReceiveFailure")]
     [InlineData("/missing", "NotFound")]
     [InlineData("http://127.0.0.1:1/", "ConnectionError")]
+    [InlineData("http://", "InvalidAddress")]
+    [InlineData("not an address", "InvalidAddress")]
+    [InlineData("ftp://127.0.0.1/", "InvalidAddress")]
     public void A_workers_failure_names_its_kind(string path, string status)
     {
         server.Answer("/late-body", "200 OK\r\nContent-Length: 1", [1], 5000);

@@ -77,4 +77,19 @@ public sealed class SceneChanges : EngineTest
         Runner.Tick();
         Assert.Equal(["packed", "a"], Scenes.Open.Select(scene => scene.Name));
     }
+
+    [Fact]
+    public void Quitting_ends_although_last_words_make_new_objects_without_end()
+    {
+        new SceneObject("first").Add<Successor>();
+        Runner.Close();
+        Assert.Single(Complaints);
+        Runner.Open(RunMode.NoWindow, 10, 10, "");
+        Assert.Empty(Scenes.Active.Roots);
+    }
+
+    private sealed class Successor : Component
+    {
+        protected override void WhenDestroyed() => new SceneObject("next").Add<Successor>();
+    }
 }

@@ -37,16 +37,14 @@ public sealed partial class Shader : EngineObject
     }
 
     [AssetReader]
-    internal static Shader? Read(AssetSource source) => Make(source.Name, source.Text);
+    internal static Shader Read(AssetSource source) => Parse(source.Name, source.Text);
 
     /// <summary>A shader from its text; null with an error in the log when the text is wrong.</summary>
     internal static Shader? Make(string name, string text)
     {
         try
         {
-            var parsed = ShaderText.Parse(text);
-            if (parsed.Like == "") return new Shader(name, parsed);
-            return Find(parsed.Like) is { } other ? new Shader(name, other.text) : throw new FormatException($"there is no shader \"{parsed.Like}\"");
+            return Parse(name, text);
         }
         catch (FormatException wrong)
         {
@@ -67,6 +65,13 @@ public sealed partial class Shader : EngineObject
         var key = (pass, stage, keywords & ownKeywords);
         if (programs.TryGetValue(key, out var program) && program is not { Lives: false }) return program;
         return programs[key] = Compile(gl, pass, stage, key.Item3);
+    }
+
+    private static Shader Parse(string name, string text)
+    {
+        var parsed = ShaderText.Parse(text);
+        if (parsed.Like == "") return new Shader(name, parsed);
+        return Find(parsed.Like) is { } other ? new Shader(name, other.text) : throw new FormatException($"there is no shader \"{parsed.Like}\"");
     }
 
     private ShaderProgram? Compile(GL gl, ShaderPass pass, VertexStage stage, ulong keywords)

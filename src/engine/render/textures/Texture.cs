@@ -31,7 +31,7 @@ public class Texture : EngineObject
         Picture.Decode(picture, out var width, out var height) is { } rgba ? new Texture(width, height, rgba, picture) : null;
 
     [AssetReader(AnyThread = true)]
-    internal static Texture? Read(AssetSource source) => Decode(source.Bytes);
+    internal static Texture Read(AssetSource source) => Decode(source.Bytes) ?? throw new InvalidDataException("no whole picture");
 
     /// <summary>One pixel, counted from the bottom left.</summary>
     public Color Pixel(int x, int y)
