@@ -57,9 +57,13 @@ public sealed class SubAssetLoaderTests
         var answers = new List<string>();
         void Ask(string package) => store.Loader.LoadUIAb(package, package, "lamp", 1, (found, _, image, _, _) => answers.Add(found.Name + " " + image), []);
 
+        var failed = false;
+        void Note(string text, string stack, LogKind kind) => failed |= text.Contains("failed to get assetbundle :a.qpk", StringComparison.Ordinal);
+        Log.OnAny += Note;
         Ask("a.qpk");
         Ask("b.qpk");
-        Store.Until(() => answers.Count == 1);
+        Store.Until(() => failed && answers.Count == 1);
+        Log.OnAny -= Note;
         File.Move(file + ".away", file);
         Ask("a.qpk");
         Store.Until(() => answers.Count == 2);

@@ -36,6 +36,8 @@ public sealed class PictureArrayRooms : IDisposable
     [Fact]
     public void Glyphs_are_forgotten_alone()
     {
+        // Those of earlier scenes, which would have left holes.
+        PictureArray.Clear(PictureUse.Glyphs);
         var picture = PictureArray.Reserve(1000, 1000, PictureUse.Pictures)!.Value;
         var version = PictureArray.GlyphVersion;
         var glyph = PictureArray.Reserve(20, 20, PictureUse.Glyphs)!.Value;
