@@ -53,6 +53,24 @@ public sealed class SpritePoolTests
     }
 
     [Fact]
+    public void A_late_texture_does_not_replace_a_newer_one_of_the_same_property()
+    {
+        using var store = new Store([.. names.Select(name => (name + ".qpk", Array.Empty<string>(), (Func<AssetEntry>)(() => new AssetEntry(name, nameof(Texture), onePixel))))]);
+        var pool = SpritePool.instance;
+        var (material, other) = (new Material(Graphic.DefaultMaterial.Shader), new Material(Graphic.DefaultMaterial.Shader));
+        pool.SetMaterial("a.qpk", "a", other, null);
+        Store.Until(() => other.MainTexture != null);
+
+        pool.SetMaterial("b.qpk", "b", material, null);
+        pool.SetMaterial("c.qpk", "c", material, "_Mask");
+        pool.SetMaterial("a.qpk", "a", material, "_MainTex");
+        Store.Until(() => names[1..3].All(name => store.Loader.UIAssetBundleIsReady(name + ".qpk")));
+        Runner.Ticks(3);
+        Assert.Equal(("a", "c"), (material.MainTexture?.Name, material.TextureOf("_Mask")?.Name));
+        pool.Restart();
+    }
+
+    [Fact]
     public void A_web_picture_is_shared_and_a_failing_address_is_asked_once()
     {
         using var frames = new Headless();

@@ -56,8 +56,13 @@ public sealed partial class SpritePool
     {
         StartSweep();
         if (!mat.Alive()) return;
-        if (Open(rendererDict, cat)?.Package is { } package) Show(package, cat, spritename, mat, propertyName);
-        else Request(cat, spritename, PictureKind.Material, mat, propertyName);
+        if (Open(rendererDict, cat)?.Package is not { } package)
+        {
+            Request(cat, spritename, PictureKind.Material, mat, propertyName);
+            return;
+        }
+        waiting.Remove(WaiterFor(mat, propertyName));
+        Show(package, cat, spritename, mat, propertyName);
     }
 
     public void SetMaterial(string cat, string spritename, Material? mat, string? propertyName) =>
@@ -71,7 +76,9 @@ public sealed partial class SpritePool
 
     private static void Show(Package package, string abname, string name, Material material, string? propertyName)
     {
-        if (package.Load(name, typeof(Texture)) is Texture texture) material.Set(string.IsNullOrEmpty(propertyName) ? MainTexture : propertyName, texture);
+        if (package.Load(name, typeof(Texture)) is Texture texture) material.Set(PropertyName(propertyName), texture);
         else LoggerHelper.Error($"failed to load sprite {abname},{name}", true);
     }
+
+    private static string PropertyName(string? asked) => string.IsNullOrEmpty(asked) ? MainTexture : asked;
 }

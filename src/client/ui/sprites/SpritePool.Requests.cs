@@ -8,16 +8,21 @@ namespace zub.ui.common;
 public sealed partial class SpritePool
 {
     /// <summary>
-    /// What each graphic asked for last. An older answer that arrives later is kept for others, but not shown.
+    /// What each graphic and each property of a material asked for last. An older answer that arrives later is kept for
+    /// others, but not shown.
     /// </summary>
     private readonly ConditionalWeakTable<object, object> waiting = [];
+
+    /// <summary>What stands in <see cref="waiting"/> for the properties of a material, by their names.</summary>
+    private readonly ConditionalWeakTable<Material, Dictionary<string, object>> properties = [];
 
     /// <summary>Gets a package that was asked for, and gives the waiting graphic its picture.</summary>
     public void LoadPictureCallback(Package ab, string abname, string imgName, int imgType, object?[]? param)
     {
         if (param is not [{ } target, ..]) return;
-        var isWanted = waiting.TryGetValue(target, out var request) && request == param;
-        if (isWanted) waiting.Remove(target);
+        var waiter = WaiterFor(target, param.ElementAtOrDefault(1));
+        var isWanted = waiting.TryGetValue(waiter, out var request) && request == param;
+        if (isWanted) waiting.Remove(waiter);
         switch ((PictureKind)imgType)
         {
             case PictureKind.Image:
@@ -32,7 +37,7 @@ public sealed partial class SpritePool
                 break;
             case PictureKind.Material:
                 Held(rendererDict, ab, abname);
-                if (target is Material material && material.Alive()) Show(ab, abname, imgName, material, param.ElementAtOrDefault(1) as string);
+                if (isWanted && target is Material material && material.Alive()) Show(ab, abname, imgName, material, param.ElementAtOrDefault(1) as string);
                 break;
             case PictureKind.Renderer:
                 var drawn = Held(rendererDict, ab, abname);
@@ -58,8 +63,16 @@ public sealed partial class SpritePool
     private void Request(string abname, string imgName, PictureKind kind, object target, object? option)
     {
         object?[] param = [target, option];
-        waiting.AddOrUpdate(target, param);
+        waiting.AddOrUpdate(WaiterFor(target, option), param);
         AssetLoader2.Instance?.LoadUIAb(abname, abname, imgName, (int)kind, LoadPictureCallback, param);
+    }
+
+    private object WaiterFor(object target, object? option)
+    {
+        if (target is not Material material) return target;
+        var waiters = properties.GetOrCreateValue(material);
+        var name = PropertyName(option as string);
+        return waiters.TryGetValue(name, out var waiter) ? waiter : waiters[name] = new object();
     }
 
     /// <summary>The entry of a package that is open.</summary>
