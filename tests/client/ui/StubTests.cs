@@ -84,4 +84,23 @@ public sealed class StubTests : IDisposable
         stub.Clear();
         Assert.Equal(0, stub.Transform.ChildCount);
     }
+
+    [Fact]
+    public void A_part_whose_template_could_not_be_loaded_can_be_asked_for_again()
+    {
+        var stub = new SceneObject("stub", canvas, rect: true).Add<PrefabStubAsync>();
+        stub.prefab = "parts/badge";
+        var package = Path.Combine(Folders.Data, AssetLoader2.kUIPath, "ui/badge.qpk");
+        File.Move(package, package + ".away", overwrite: true);
+        var hasFailed = false;
+        void Note(string message, string stack, LogKind kind) => hasFailed |= message.Contains("failed to load prefab:parts/badge");
+        Log.OnAny += Note;
+        stub.Load();
+        Store.Until(() => hasFailed);
+        Log.OnAny -= Note;
+
+        File.Move(package + ".away", package);
+        stub.Load();
+        Store.Until(() => stub.Transform.ChildCount == 1);
+    }
 }

@@ -47,14 +47,16 @@ public sealed class UIModelPool
     /// Calls back with an object, at once when its template is here, and not at all when there is none or the parent has
     /// gone meanwhile.
     /// </summary>
-    public void LoadUIAsync(string bundleName, string modelName, Action<SceneObject> callback, bool flag, Transform? parent, bool isActive)
+    /// <param name="missing">Called instead when the template cannot be loaded.</param>
+    public void LoadUIAsync(
+        string bundleName, string modelName, Action<SceneObject> callback, bool flag, Transform? parent, bool isActive, Action? missing = null)
     {
         if (!AssetLoader2.Instance.Alive()) return;
         if (Spawn(modelName, parent, isActive) is { } ready) callback(ready);
         else LoadTemplate(bundleName, modelName, () =>
         {
             if (parent == null || parent.Alive()) callback(Spawn(modelName, parent, isActive)!);
-        });
+        }, missing);
     }
 
     /// <summary>Calls back once the template is here.</summary>
@@ -70,10 +72,14 @@ public sealed class UIModelPool
 
     public void Clear() => pool.Clear();
 
-    private void LoadTemplate(string bundleName, string modelName, Action loaded) =>
+    private void LoadTemplate(string bundleName, string modelName, Action loaded, Action? missing = null) =>
         AssetLoader2.Instance!.LoadUIAsync(bundleName, modelName, typeof(SceneObject), (asset, _) =>
         {
-            if (asset is not SceneObject template) return;
+            if (asset is not SceneObject template)
+            {
+                missing?.Invoke();
+                return;
+            }
             Register(bundleName, modelName, template);
             loaded();
         }, []);

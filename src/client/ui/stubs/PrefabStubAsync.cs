@@ -36,11 +36,11 @@ public sealed class PrefabStubAsync : Component
         var (package, model) = StubTemplates.Find(prefab);
         if (package.Length == 0)
         {
-            LoggerHelper.Error("failed to load prefab:" + prefab, true);
+            Fail();
             return;
         }
         mIsLoading = true;
-        UIModelPool.GetInst().LoadUIAsync(package, model, Place, false, null, true);
+        UIModelPool.GetInst().LoadUIAsync(package, model, Place, false, null, true, Fail);
     }
 
     /// <summary>Gives the placed object back, or the one that is on its way as soon as it comes.</summary>
@@ -56,6 +56,13 @@ public sealed class PrefabStubAsync : Component
     {
         Clear();
         OnItemCreate = null;
+    }
+
+    /// <summary>The scripts may ask again.</summary>
+    private void Fail()
+    {
+        mIsLoading = false;
+        LoggerHelper.Error("failed to load prefab:" + prefab, true);
     }
 
     private void Place(SceneObject placed)
