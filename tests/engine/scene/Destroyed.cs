@@ -84,6 +84,17 @@ public sealed class Destroyed : EngineTest
     }
 
     [Fact]
+    public void A_new_scene_does_not_find_the_camera_of_the_one_that_ends()
+    {
+        var old = new SceneObject("old");
+        new SceneObject("eye", old.Transform) { Tag = "MainCamera" }.Add<Camera>();
+        new SceneObject("events", old.Transform).Add<EventSystem>();
+        Assert.NotNull(Camera.Main);
+        Life.Destroy(old);
+        Assert.Equal((null, null, 0), (Camera.Main, EventSystem.Current, Camera.All.Count));
+    }
+
+    [Fact]
     public void Closing_the_engine_ends_what_last_callbacks_make()
     {
         Probe.On("destroyedX", _ => new SceneObject("late").Add<Probe>());

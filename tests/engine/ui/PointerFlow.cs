@@ -83,6 +83,25 @@ public sealed class PointerFlow : UiFixture
     }
 
     [Fact]
+    public void A_finger_that_the_system_takes_away_chooses_nothing()
+    {
+        Touch(TouchPhase.Began, 120, 120);
+        Touch(TouchPhase.Cancelled, 120, 120);
+        Assert.Equal("left:down left:up", Told());
+    }
+
+    [Fact]
+    public void A_mouse_let_go_while_a_finger_was_down_drags_nothing_afterwards()
+    {
+        Play("down 120 120");
+        Touch(TouchPhase.Began, 20, 20);
+        InputFeed.ButtonUp(0);
+        Touch(TouchPhase.Ended, 20, 20);
+        Play("move 20 20,move 220 120");
+        Assert.Equal("left:down", Told());
+    }
+
+    [Fact]
     public void A_finger_counts_as_over_the_interface_until_the_frame_after_its_tap_even_if_that_closed_everything()
     {
         SceneObject.Find("left")!.Add<Button>().Clicked.Add(() => Life.Destroy(SceneObject.Find("panel")));

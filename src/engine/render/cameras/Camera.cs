@@ -17,14 +17,16 @@ public sealed partial class Camera : Component
         {
             foreach (var camera in active)
             {
-                if (camera.Object.Tag == "MainCamera") return camera;
+                if (camera.IsRunning && camera.Object.Tag == "MainCamera") return camera;
             }
             return null;
         }
     }
 
-    /// <summary>The active cameras.</summary>
-    public static IReadOnlyList<Camera> All => active;
+    /// <summary>The active cameras: a copy, safe to walk while cameras come and go.</summary>
+    public static IReadOnlyList<Camera> All => active.FindAll(static camera => camera.IsRunning);
+
+    internal static List<Camera> InUse => active;
 
     /// <summary>One bit a layer.</summary>
     [Stored] public int CullingMask { get; set; } = -1;

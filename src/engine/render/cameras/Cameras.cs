@@ -39,9 +39,9 @@ internal static class Cameras
     private static void DrawCameras()
     {
         turns.Clear();
-        for (var i = 0; i < Camera.All.Count; i++)
+        for (var i = 0; i < Camera.InUse.Count; i++)
         {
-            var camera = Camera.All[i];
+            var camera = Camera.InUse[i];
             var at = turns.Count;
             while (at > 0 && turns[at - 1].Depth > camera.Depth) at--;
             turns.Insert(at, camera);

@@ -34,7 +34,7 @@ public partial class EventSystem
             if (touch.Phase == TouchPhase.Began) pointer.Press(button: 0);
             pointer.Drag();
             if (touch.Phase is not (TouchPhase.Ended or TouchPhase.Cancelled)) continue;
-            pointer.Release();
+            pointer.Release(isCancelled: touch.Phase == TouchPhase.Cancelled);
             pointer.Leave();
         }
     }
@@ -45,9 +45,12 @@ public partial class EventSystem
         for (var button = 0; button < MouseButtons; button++)
         {
             var (down, up) = (Input.Down(button), Input.Up(button));
-            if (button > 0 && !down && !up && !Input.Held(button)) continue;
+            var isFree = !down && !up && !Input.Held(button);
+            if (button > 0 && isFree) continue;
 
             var pointer = Pointer(LeftButton - button, isTouch: false);
+            // It may have been let go while a finger was on the screen.
+            if (isFree) pointer.Cancel();
             pointer.Move(place);
             if (down) pointer.Press(button);
             pointer.Drag();

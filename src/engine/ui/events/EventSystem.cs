@@ -13,7 +13,7 @@ public partial class EventSystem : Component
     public EventSystem() => selection = new PointerEvent(this);
 
     /// <summary>The one enabled last.</summary>
-    public static EventSystem? Current => enabled.Count > 0 ? enabled[^1] : null;
+    public static EventSystem? Current => enabled.FindLast(static system => system.IsRunning);
 
     public SceneObject? Selected { get => field.Alive() ? field : null; private set; }
 

@@ -70,13 +70,18 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
         Events.Send<IDrag>(DragTarget, Tell());
     }
 
-    public void Release()
+    /// <param name="isCancelled">The system took the finger away: the player chose nothing.</param>
+    public void Release(bool isCancelled = false)
     {
         if (EndWhenGone()) return;
         system.Observer?.Up(Tell());
         if (pressed != null) Events.Send<IPointerUp>(pressed, Tell());
         if (EndWhenGone()) return;
-        if (eligible && pressed != null && Events.HandlerOf<IPointerClick>(Current) == pressed)
+        if (isCancelled)
+        {
+            eligible = false;
+        }
+        else if (eligible && pressed != null && Events.HandlerOf<IPointerClick>(Current) == pressed)
         {
             if (isTouch) system.Observer?.Click(Tell());
             Events.Send<IPointerClick>(pressed, Tell());
