@@ -19,9 +19,6 @@ internal sealed partial class Game : IDisposable
 {
     private const string Dialogs = "/Root/UIRoot/commonRoot";
 
-    /// <summary>What the client tells at this level although nothing is wrong.</summary>
-    private static readonly string[] everyday = ["loginSocket start", "webSocket On", "restart game...", "sdk logout..."];
-
     /// <summary>What covers only the strips beside the screen.</summary>
     private static readonly string[] masks = ["topImg", "BottomImg"];
 
@@ -50,7 +47,7 @@ internal sealed partial class Game : IDisposable
         Scenes.Load("scene1");
     }
 
-    /// <summary>Error lines of the client's log that players would have reason to worry about.</summary>
+    /// <summary>Error lines of the client's log.</summary>
     public List<string> Errors { get; } = [];
 
     public bool Shows(string dialog) => Dialog(dialog) is { ActiveInTree: true };
@@ -181,7 +178,7 @@ internal sealed partial class Game : IDisposable
 
     private void NoteErrors(string text, string stack, LogKind kind)
     {
-        if (kind is LogKind.Log or LogKind.Warning || Array.Exists(everyday, text.Contains)) return;
+        if (kind is LogKind.Log or LogKind.Warning) return;
         lock (Errors) Errors.Add(text);
     }
 }

@@ -19,7 +19,7 @@ public sealed partial class ServerHandler
     {
         luaInit();
         disableReconnect = bKickout = enterSuccess = false;
-        LoggerHelper.Error("loginSocket start", true);
+        LoggerHelper.Info("loginSocket start", false);
         CancelRetry();
         CloseLogin();
         CloseGateway();

@@ -56,15 +56,20 @@ public sealed partial class WebSocket
 
     private void HandleError(string message)
     {
-        LogError("OnError, error: " + message);
+        Note("OnError, error: " + message);
         HandleEventSync(new ErrorEventArgs(message));
     }
 
     private void HandleClose(ushort code, string reason)
     {
-        LogError($"OnClose, code: {code}, reason: {reason}, address{m_Address}");
+        Note($"OnClose, code: {code}, reason: {reason}, address{m_Address}");
         HandleEventSync(new CloseEventArgs(code, reason));
     }
 
-    private static void LogError(string text) => LoggerHelper.Error("webSocket " + text, true);
+    /// <summary>A connection that the client has ended itself is no error.</summary>
+    private void Note(string text)
+    {
+        if (stopFlag) LoggerHelper.Info("webSocket " + text, false);
+        else LoggerHelper.Error("webSocket " + text, true);
+    }
 }

@@ -58,7 +58,7 @@ public sealed partial class WebSocket : IWebSocket
     {
         if (ReadyState != WebSocketState.Open) return;
         Dispose();
-        LogError("CloseAsync");
+        Note("CloseAsync");
     }
 
     public BaseCmd? getCmd()

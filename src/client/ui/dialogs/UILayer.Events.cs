@@ -152,7 +152,7 @@ public sealed partial class UILayer
         Clock.Scale = 1;
         var sdk = SDKFactory.getInterface;
         var signedIn = logout && sdk.IsLogined();
-        LoggerHelper.Error(signedIn ? "sdk logout..." : "restart game...", false);
+        LoggerHelper.Info(signedIn ? "sdk logout..." : "restart game...", false);
         Messenger.Broadcast("SHOW_CAMERA");
         Messenger.Broadcast("net.closesocket");
         Messenger.Broadcast(UIEventType.RESTART_GAME);
