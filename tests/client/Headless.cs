@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using zub.sdk;
 
 namespace Client.Tests;
 
@@ -14,7 +15,8 @@ internal sealed class Headless : IDisposable
         // A test that failed while it was being set up has left the engine open.
         Runner.Close();
         Runner.Open(RunMode.NoWindow, width, height, "");
-        Host.Register("Engine.Activity", "currentActivity", Activity);
+        Host.Register(AndroidUtil.PlayerClass, AndroidUtil.ActivityField, Activity);
+        AndroidUtil.ForgetActivity();
     }
 
     public HostRecorder Activity { get; } = new();

@@ -10,8 +10,17 @@ public static class AndroidUtil
 
     private static HostObject? obj_Activity;
 
-    public static HostObject getActivity() => obj_Activity ??= new HostClass(PlayerClass).Get<HostObject>(ActivityField)
-        ?? throw new HostError("The host has no activity.");
+    /// <summary>The activity, which is looked up once.</summary>
+    public static HostObject getActivity() => obj_Activity ??= FindActivity();
+
+    /// <summary>Another host has taken the place of the one before.</summary>
+    internal static void ForgetActivity() => obj_Activity = null;
+
+    internal static HostObject FindActivity()
+    {
+        using var player = new HostClass(PlayerClass);
+        return player.Get<HostObject>(ActivityField) ?? throw new HostError("The host has no activity.");
+    }
 
     public static void ReportMsg(string msg) => Call("ReportError", msg);
 

@@ -1,4 +1,5 @@
 using Engine;
+using zub.game;
 using zub.game.evt;
 
 namespace zub.sdk;
@@ -52,11 +53,11 @@ public sealed class Connector : Component
 
     public void SessionInvalid(string result) => Messenger.Broadcast(UIEventType.SWITCH_ACCOUT, false);
 
-    public void QQPaySuccess(string result) => Messenger.Broadcast("player.pay.from.qq.result", result);
+    public void QQPaySuccess(string result) => Messenger.Broadcast(PlayerCommonEvent.PAY_FROM_QQ_RESULT, result);
 
-    public void OnGetToken(string result) => Messenger.Broadcast("player.get.token.result", result);
+    public void OnGetToken(string result) => Messenger.Broadcast(PlayerCommonEvent.GET_TOKEN_RESULT, result);
 
-    public void OnCheckNeedUpdateInfo(string result) => Messenger.Broadcast("player.check.update.info", result);
+    public void OnCheckNeedUpdateInfo(string result) => Messenger.Broadcast(PlayerCommonEvent.CHECK_UPDATE_INFO, result);
 
     public void shareCallback(string re) =>
         Messenger.Broadcast(UIEventType.LITTLE_LETTER_SHARE_BACK, re == ShareSucceeded ? "0" : "-2");

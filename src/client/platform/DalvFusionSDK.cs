@@ -1,4 +1,6 @@
 using Engine;
+using zub.game.evt;
+using zub.util;
 
 namespace zub.sdk;
 
@@ -58,8 +60,17 @@ public sealed class DalvFusionSDK : BaseSDKInterface
     public override void GetProductInfo() => callSdkApi("GetProductInfo");
 
     public override void Expenditure(
-        string orderId, string productId, string productName, int price, int count, string desc, object?[] param) =>
-        callSdkApi("SdkPay", productId, productName, price * count, orderId, desc, "");
+        string orderId, string productId, string productName, int price, int count, string desc, object?[] param)
+    {
+        var amount = (long)price * count;
+        if (amount is < 0 or > int.MaxValue)
+        {
+            LoggerHelper.Error($"The order {orderId} is no purchase: {count} times {price}.", true);
+            Messenger.Broadcast(TradeEventType.PAY_SDK_FAILED);
+            return;
+        }
+        callSdkApi("SdkPay", productId, productName, (int)amount, orderId, desc, "");
+    }
 
     public override void ShowUserCenter() => callSdkApi("doSdkShowUserCenter");
 
@@ -108,19 +119,15 @@ public sealed class DalvFusionSDK : BaseSDKInterface
 
     private static void callSdkApi(string method, params object?[] args)
     {
-        using var player = new HostClass(AndroidUtil.PlayerClass);
-        using var activity = player.Get<HostObject>(AndroidUtil.ActivityField);
-        Present(activity).Call(method, args);
+        using var activity = AndroidUtil.FindActivity();
+        activity.Call(method, args);
     }
 
     private static ReturnType? callSdkApi<ReturnType>(string method, params object?[] args)
     {
-        using var player = new HostClass(AndroidUtil.PlayerClass);
-        using var activity = player.Get<HostObject>(AndroidUtil.ActivityField);
-        return Present(activity).Call<ReturnType>(method, args);
+        using var activity = AndroidUtil.FindActivity();
+        return activity.Call<ReturnType>(method, args);
     }
-
-    private static HostObject Present(HostObject? activity) => activity ?? throw new HostError("The host has no activity.");
 
     private static string Text(string method) => callSdkApi<string>(method) ?? "";
 }

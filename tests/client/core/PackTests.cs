@@ -28,6 +28,21 @@ public sealed class PackTests : IDisposable
         Assert.Null(ZlibUtil.Compress(null));
     }
 
+    [Theory]
+    [InlineData("78dacb49cc2b492dca53c841a3338b735219fe0300b6480be9")]
+    [InlineData("7801011e00e1ff6c616e7465726e206c616e7465726e206c616e7465726e2069736c6500ffb6480be9")]
+    public void Streams_of_other_programs_are_read(string packed)
+    {
+        var bytes = Convert.FromHexString(packed);
+        Assert.Equal([.. "lantern lantern lantern isle\0"u8, 0xff], ZlibUtil.Decompress(bytes));
+        bytes[^1] ^= 1;
+        Assert.Null(ZlibUtil.Decompress(bytes));
+    }
+
+    [Fact]
+    public void A_text_packed_by_another_program_is_read() =>
+        Assert.Equal("灯屿 lantern lantern", ZipUtil.GetStringByString("H4sIAAAAAAACA3veuP7pxv0KOYl5JalFeTAaAOKxaQAWAAAA"));
+
     [Fact]
     public void Texts_come_back_as_gzip_in_base64()
     {

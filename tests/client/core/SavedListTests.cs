@@ -21,6 +21,15 @@ public sealed class SavedListTests
         Settings.Delete(Key);
     }
 
+    [Fact]
+    public void A_list_is_on_disk_at_once_so_that_a_killed_game_keeps_it()
+    {
+        var written = Guid.NewGuid().ToString("N");
+        PlayerSaveUtil.AddTo(Key, written, 5);
+        Assert.Contains(written, File.ReadAllText(Folders.Data + "/settings.json"));
+        Settings.Delete(Key);
+    }
+
     [Theory]
     [InlineData("a|b|c", "b d", 3, "c|b|d")]
     [InlineData("a|a|b", "c", 5, "a|b|c")]

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using zub.util;
 
 namespace Client.Tests.Core;
@@ -33,6 +34,24 @@ public sealed class TimerTests : IDisposable
             clock.Pass(1000.0 / framesPerSecond);
         }
         Assert.InRange(runs, 19, 20);
+    }
+
+    [Theory(Explicit = true)]
+    [InlineData(10)]
+    [InlineData(60)]
+    [InlineData(0)]
+    public void A_repeating_timer_keeps_to_the_real_clock_for_twenty_seconds(int framesPerSecond)
+    {
+        TimerManager2.Clock.Source = TimeProvider.System;
+        Reset();
+        var runs = 0;
+        TimerManager2.AddTimer(1000, 1000, () => runs++);
+        for (var watch = Stopwatch.StartNew(); watch.Elapsed < TimeSpan.FromSeconds(20.5);)
+        {
+            TimerManager2.Tick();
+            if (framesPerSecond > 0) Thread.Sleep(1000 / framesPerSecond);
+        }
+        Assert.InRange(runs, 19, 21);
     }
 
     [Fact]

@@ -29,6 +29,18 @@ public sealed class RestartTests
         Assert.Equal("", string.Join("\n", game.Complaints.Select(text => text[25..])));
     }
 
+    [Fact]
+    public void Scripts_that_fail_at_their_end_do_not_hold_a_restart_up()
+    {
+        using var game = new Game();
+        LuaManager.Instance!.luaState!.DoString("""
+            Teskor.LuaMessenger.AddListener('server.dispose', function() error('first') end)
+            Jaxo_Models.Clear = function() error('second') end
+            """);
+        game.Restart();
+        Assert.Equal(["first", "second"], game.Complaints.Select(text => text[^text.Split(' ')[^1].Length..]));
+    }
+
     private static string Level()
     {
         var kept = SceneObject.Find("nodestroy")!.Transform;

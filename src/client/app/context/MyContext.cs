@@ -18,6 +18,7 @@ public sealed class MyContext(object view, bool manualStart) : Context(view, man
         Binder.Bind<IUILayer>().To<UILayer>();
         Binder.Bind<UIController>().To<UIController>();
         Binder.Bind<AudioManager>().ToValue(AudioManager.Instance);
+        Binder.Bind<PlayerShareController>().To<PlayerShareController>();
         Binder.Bind<PlayerController>().ToValue(PlayerController.Instance);
     }
 }

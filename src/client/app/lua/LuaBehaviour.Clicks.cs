@@ -17,17 +17,17 @@ public sealed partial class LuaBehaviour
     [Lua]
     public void AddClick(SceneObject? go, LuaFunction luafunc, params object?[]? param)
     {
-        if (go.Alive()) Listen(go, luafunc, null, param);
+        if (go.Alive()) ReplaceButton(go, luafunc, null, param);
     }
 
     [Lua]
     public void AddSelfClick(SceneObject? go, LuaFunction luafunc, LuaTable? self, params object?[]? param)
     {
         if (!go.Alive()) return;
-        Listen(go, luafunc, self, param).scales = go.Transform.LocalScale;
+        ReplaceButton(go, luafunc, self, param).scales = go.Transform.LocalScale;
     }
 
-    /// <summary>A click that shrinks only where the object asks for it.</summary>
+    /// <summary>A click beside that of a button; it shrinks only where the object asks for it.</summary>
     [Lua]
     public void AddClick2(SceneObject? go, LuaFunction luafunc, params object?[]? param)
     {
@@ -73,9 +73,14 @@ public sealed partial class LuaBehaviour
         listener.actOnDeselect = OnClose;
     }
 
-    private ClickListener Listen(SceneObject go, LuaFunction function, LuaTable? receiver, object?[]? param)
+    private ClickListener ReplaceButton(SceneObject go, LuaFunction function, LuaTable? receiver, object?[]? param)
     {
         if (go.Get<Button>() is { } button) button.Enabled = false;
+        return Listen(go, function, receiver, param);
+    }
+
+    private ClickListener Listen(SceneObject go, LuaFunction function, LuaTable? receiver, object?[]? param)
+    {
         var listener = go.Get<ClickListener>();
         if (listener == null)
         {

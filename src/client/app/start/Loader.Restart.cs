@@ -23,12 +23,12 @@ public sealed partial class Loader
 
     private IEnumerator DoRestart()
     {
-        Log.Info("restart");
         yield return null;
         Clean();
         yield return null;
         SceneHelper.Enter("main", true);
         yield return null;
+        Log.Info("load scene end");
         Context.First = null;
         Package.FreeUnused();
         App.FullCollect();
@@ -39,7 +39,8 @@ public sealed partial class Loader
 
     private void Clean()
     {
-        Messenger.Broadcast("server.dispose");
+        Log.Info("begin clean");
+        Attempt(() => Messenger.Broadcast("server.dispose"));
         SceneHelper.RestartGame();
         Messenger.Cleanup();
         LuaMessenger.Cleanup();
@@ -53,13 +54,26 @@ public sealed partial class Loader
         UIModelPool.GetInst().Clear();
         if (LuaManager.Instance is { } lua)
         {
-            lua.CallFunction("Jaxo_Models.Clear");
-            lua.CallFunction("Jaxo_Services.Clear");
+            Attempt(() => lua.CallFunction("Jaxo_Models.Clear"));
+            Attempt(() => lua.CallFunction("Jaxo_Services.Clear"));
             lua.Close();
         }
         SpritePool.instance.Restart();
         AssetLoader2.Instance?.Dispose();
         H5AssetsManager.Clean();
         Package.FreeUnused();
+    }
+
+    /// <summary>A script that fails at its end must not leave the player between two games.</summary>
+    private static void Attempt(Action ending)
+    {
+        try
+        {
+            ending();
+        }
+        catch (LuaError failure)
+        {
+            LoggerHelper.Error("restart error:" + failure.Message, true);
+        }
     }
 }

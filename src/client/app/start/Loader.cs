@@ -76,6 +76,7 @@ public sealed partial class Loader : Component
     /// <summary>Builds the game's root object; its own start follows in the next frame.</summary>
     public void StartGame()
     {
+        Log.Info("start game");
         var gameroot = new SceneObject("gameroot");
         SceneUtil.AddToNoDestroy(gameroot);
         gameroot.Add<ProjectRoot>();
@@ -105,7 +106,7 @@ public sealed partial class Loader : Component
     {
         if (sdkInited) return;
         sdkInited = true;
-        Log.Info("SDK ready");
+        Log.Info("onSdkInitReady");
         StartGame();
     }
 

@@ -26,6 +26,7 @@ public sealed partial class ProjectRoot
 
     protected override void WhenPaused(bool paused)
     {
+        Log.Error("Game Pause: " + paused);
         GamePause = paused;
         if (paused)
         {

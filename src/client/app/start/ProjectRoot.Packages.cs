@@ -23,6 +23,7 @@ public sealed partial class ProjectRoot
 
     private void onManifestReady(string subLoaderName)
     {
+        Log.Info("测试 日志 manifest ready:" + subLoaderName);
         if (subLoaderName == AssetLoader2.kUIPath)
         {
             bDelayShowLogin = true;

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Engine;
+using zub.anim;
 using zub.config;
 using zub.game;
 using zub.evt;
@@ -60,6 +61,9 @@ public sealed partial class ProjectRoot
         if (!TryInitLua()) yield break;
         yield return null;
         context!.Get<UIController>();
+        context.Get<PlayerShareController>();
+        PlayerController.Instance.AddListener();
+        EnsureFloatingTexts();
         manager = AudioManager.Instance;
         initOver = true;
         yield return null;
@@ -116,9 +120,16 @@ public sealed partial class ProjectRoot
 
     private void loadConfig()
     {
+        Log.Info("begin to open db:" + DatabasePath);
         ConfigAsset.Instance.Open(DatabasePath);
         preloadUI();
         Messenger.Broadcast(UILayerEvent.PLAY_TOUCH_SCREEN_EVENT);
+    }
+
+    private static void EnsureFloatingTexts()
+    {
+        var texts = SceneObject.Find("poptexroot")!;
+        if (texts.Get<PopTextAnimationPlayer>() == null) texts.Add<PopTextAnimationPlayer>();
     }
 
     private T Renew<T>() where T : Component

@@ -8,6 +8,8 @@ namespace zub;
 /// <summary>What the small build loads beforehand, and which parts belong to which panel.</summary>
 public sealed partial class ProjectRoot
 {
+    private static readonly string[] fontPackages = ["font/ttf/hk.qpk", "uires/font/zub/zub_hkpro.qpk"];
+
     /// <summary>Templates to load beforehand: package and asset, separated by "|".</summary>
     private string? preloadPrefab;
 
@@ -24,6 +26,15 @@ public sealed partial class ProjectRoot
             foreach (var name in names) H5AssetsManager.reservePrefab[name] = H5AssetsManager.reservePrefab.Count + 1;
         }
         preloadPrefab = lines[^1].Trim('\r');
+    }
+
+    public void LoadPrefabInfo() => PreDownloadAsset();
+
+    /// <summary>Loads the fonts, then the templates.</summary>
+    public void OnloadAnims()
+    {
+        foreach (var font in fontPackages) AssetLoader2.Instance!.LoadAllUIAsset(font, typeof(EngineObject), static (_, _) => { });
+        Run(StartPreloadUIPrefab());
     }
 
     /// <summary>Asks for one template a frame.</summary>

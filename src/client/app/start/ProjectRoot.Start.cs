@@ -26,6 +26,7 @@ public sealed partial class ProjectRoot
     {
         App.VSync = false;
         App.TargetRate = FrameRate;
+        if (InitConfig.IsDebug) DebugComponent.New();
         LoggerHelper.CurrentLogLevels = InitConfig.IsDebug ? AllLevels : LogLevel.ERROR | LogLevel.EXCEPT | LogLevel.CRITICAL;
         Screen.NeverSleep = true;
         _ = CameraManager.Instance;
@@ -99,7 +100,7 @@ public sealed partial class ProjectRoot
         if (config.TryGetProperty("cdn_number", out var number)) GameConfig.cdnNum = number.ToString();
         if (config.TryGetProperty("isReview", out var review)) GameConfig.isReview = review.ValueKind == JsonValueKind.True;
         GameConfig.urlNew = url.ToString();
-        Log.Info("server configuration from " + GameConfig.baseUrl);
+        Log.Info("GameConfig.url:" + GameConfig.urlNew);
 
         var update = versionCheck!.GetDown<ResUpdate>(true)!;
         update.OnReady = OnVerReady;

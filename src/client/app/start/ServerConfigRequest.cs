@@ -29,6 +29,7 @@ public sealed class ServerConfigRequest(Func<JsonElement?, bool> take, bool anyS
                 GameConfig.baseUrl = address;
                 var (query, sign) = Sign(DateTimeOffset.UtcNow.ToUnixTimeSeconds());
                 var shown = address + "/getcfg.php?" + query;
+                Log.Info("GetAllUrl:" + shown);
                 using var request = WebRequest.Get(shown + "&sign=" + sign, TimeoutSeconds);
                 yield return request;
 

@@ -18,6 +18,7 @@ public sealed partial class DesktopHost : IDisposable
     {
         var host = new DesktopHost();
         Host.Register(AndroidUtil.PlayerClass, AndroidUtil.ActivityField, host);
+        AndroidUtil.ForgetActivity();
         return host;
     }
 

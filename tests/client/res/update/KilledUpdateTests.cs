@@ -52,7 +52,7 @@ public sealed class KilledUpdateTests(ITestOutputHelper output) : IDisposable
             for (var i = random.Next(1, MostKillsBeforeAStart); i > 0; i--, killed++)
             {
                 using var game = new GameProgram(server, root + "/data");
-                game.WaitFor("SDK ready");
+                game.WaitFor("onSdkInitReady");
                 Thread.Sleep(random.Next((int)whole));
             }
             Start(server, news);

@@ -1,0 +1,86 @@
+using Engine;
+using Teskor;
+using zub;
+using zub.game;
+using zub.game.evt;
+using zub.sdk;
+using zub.ui.view;
+
+namespace Client.Tests.platform;
+
+/// <summary>What reaches the publisher's SDK, and what the game hears of it.</summary>
+[Collection("engine")]
+public sealed class PublisherTests : IDisposable
+{
+    private readonly Headless frames = new();
+    private readonly LuaState scripts;
+
+    public PublisherTests()
+    {
+        scripts = new LuaState(new LuaReader());
+        scripts.Register();
+        scripts.Start();
+        _ = new PlayerShareController();
+        PlayerController.Instance.AddListener();
+        frames.Activity.Answers["SdkbiImei"] = "device";
+    }
+
+    private string Calls => string.Join("; ", frames.Activity.Calls.Where(call => call.Method != "SdkbiImei").Select(call => $"{call.Method} {string.Join(',', call.Args)}"));
+
+    public void Dispose()
+    {
+        InitConfig.VibrateDuration = 30;
+        LuaMessenger.Cleanup();
+        Messenger.Cleanup();
+        scripts.Dispose();
+        frames.Dispose();
+    }
+
+    [Theory]
+    [InlineData("'bi.report.economy.data', { currency = 'a \"灯\"', amount = 12, roleLevel = 7, Data = 'd' }",
+        """SdkSendBIData economy,{"currency":"yb","family":"a \"灯\"","amount":"12","value":"","kingdom":"","phylum":"","classfield":"","genus":"","date":"d","time":"","extra":"download_from:,user_level:7","udid":"device","roleid":""}""")]
+    [InlineData("'bi.action.event.data', { action_type = 'ACTION_LEVEL_UP', action_serverId = 3, serName = '%E7%81%AF+1', action_roleLevel = 8, action_createtime = 99, action_role_id = 5 }",
+        "SdkUpExternDataLevelup 3,灯 1,8,,,99,,5")]
+    [InlineData("'bi.action.event.data', { action_type = 'other', action_phylum = 4 }", "SdkUpExternDataInfo other,4,,,,,,,,,")]
+    [InlineData("'player.little.letter.share', 'a', 'b', 'c'", "ShareLittleLetter a,b,c")]
+    [InlineData("'player.lettle.letter.share.to.lua', { title = 'a', url = 'c' }", "ShareLittleLetter a,,c")]
+    [InlineData("'player.copy.lable.text.lua', { copyText = 42 }", "CopyLabelText 42")]
+    [InlineData("'ui.click.vibrate'", "Vibrate 30")]
+    [InlineData("'set.click.zd.duration', { duration = 50 }", "Vibrate 50")]
+    [InlineData("'set.click.zd.duration', { duration = 'long' }", "")]
+    [InlineData("'ui.click.show.ads', { adsId = 'a', adsExtra = 'c' }", "SdkAds a,,c")]
+    public void An_event_of_a_script_becomes_a_call_of_the_host(string raised, string call)
+    {
+        scripts.DoString($"Teskor.LuaMessenger.Broadcast({raised})");
+        Assert.Equal(call, Calls);
+    }
+
+    [Theory]
+    [InlineData(6, 3, "SdkPay p,n,18,o,d,")]
+    [InlineData(2_000_000, 2000, "")]
+    [InlineData(-6, 3, "")]
+    public void Only_an_amount_that_fits_is_asked_for(int price, int count, string call)
+    {
+        var failures = 0;
+        Messenger.AddListener(TradeEventType.PAY_SDK_FAILED, () => failures++);
+        SDKFactory.getInterface.Expenditure("o", "p", "n", price, count, "d", []);
+        Assert.Equal((call, call == "" ? 1 : 0), (Calls, failures));
+    }
+
+    [Theory]
+    [InlineData("LoginResultSuccess", "7", SDKEventType.LOGIN_SUCCESS, "7")]
+    [InlineData("LoginResultChangeOk", "8", SDKEventType.LOGIN_SUCCESS, "8")]
+    [InlineData("PayResultSuccess", "order", TradeEventType.PAY_SDK_SUCCESS, "order")]
+    [InlineData("shareCallback", "errcode_success", UIEventType.LITTLE_LETTER_SHARE_BACK, "0")]
+    [InlineData("shareCallback", "", UIEventType.LITTLE_LETTER_SHARE_BACK, "-2")]
+    [InlineData("GetImagePathFromAlbum", "/a.png", "upload.image.path.return", "/a.png")]
+    public void An_answer_of_the_host_becomes_an_event(string method, string text, string raised, string argument)
+    {
+        var heard = new List<string>();
+        Messenger.AddListener<string>(raised, heard.Add);
+        new SceneObject("sdkconnector").Add<Connector>();
+        Host.Post("sdkconnector", method, text);
+        Runner.Tick();
+        Assert.Equal([argument], heard);
+    }
+}

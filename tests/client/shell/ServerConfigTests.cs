@@ -1,0 +1,60 @@
+using System.Text.RegularExpressions;
+using Client.Tests.res;
+using Client.Tests.res.update;
+using Engine;
+using zub;
+using zub.game.model;
+using zub.sdk;
+using zub.util;
+
+namespace Client.Tests.Shell;
+
+/// <summary>How a start finds a server that answers.</summary>
+[Collection("engine")]
+public sealed class ServerConfigTests : IDisposable
+{
+    private const string Dead = "http://127.0.0.1:1";
+
+    private readonly string server = Deployment.Server;
+    private readonly WebPeer peer = new();
+    private readonly Headless frames = new();
+
+    public void Dispose()
+    {
+        Messenger.Broadcast("server.dispose");
+        Messenger.Cleanup();
+        TimerManager.Reset();
+        TimerManager2.Reset();
+        frames.Dispose();
+        peer.Dispose();
+        Deployment.Server = server;
+        Game.ForgetAddresses();
+    }
+
+    [Fact]
+    public void All_addresses_are_asked_three_times_before_the_player_is()
+    {
+        Deployment.Server = $"{Dead}|{peer.Url}missing|{peer.Url}empty";
+        peer.Files["/missing/getcfg.php"] = null;
+        Scenes.Load("scene1");
+        Runner.Tick();
+        Messenger.Broadcast(SDKEventType.INIT_READY);
+        Store.Until(() => UpdateRig.Question != null);
+
+        Assert.Equal(["missing", "empty", "missing", "empty", "missing", "empty"], peer.Bodies.Select(request => request.Split('/')[1]));
+        Assert.All(peer.Bodies, IsSigned);
+
+        peer.Files["/missing/getcfg.php"] = """{"resUrl":"http://127.0.0.1:1/res","cdn_number":4,"isReview":true}"""u8.ToArray();
+        UpdateRig.Question!.OnContinueBtn();
+        Store.Until(() => GameConfig.baseUrl == peer.Url + "missing" && GameConfig.urlNew != null);
+        Assert.Equal(("http://127.0.0.1:1/res", "", "4", true), (GameConfig.urlNew, GameConfig.srvListUrl, GameConfig.cdnNum, GameConfig.isReview));
+    }
+
+    private static void IsSigned(string request)
+    {
+        var (query, sign) = Regex.Match(request, @"\?(ptid=.*&reviewid=.*&time=\d+)&sign=(\w+) ") is { Success: true } found
+            ? (found.Groups[1].Value, found.Groups[2].Value)
+            : throw new FormatException(request);
+        Assert.Equal(CommonUtil.Md5Sum($"{query}&key={Deployment.Text("configKey")}"), sign);
+    }
+}
