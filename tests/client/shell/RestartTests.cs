@@ -26,7 +26,7 @@ public sealed class RestartTests
         Assert.Equal(level, Level());
         Assert.InRange(Threads(), 0, threads + ThreadsOfOthers);
         Assert.InRange(ScriptKb(), 0, scripts + ScriptNoiseKb);
-        Assert.Equal("", string.Join("\n", game.Complaints.Select(text => text[25..])));
+        Assert.Equal("", string.Join("\n", game.Complaints));
     }
 
     [Fact]
@@ -38,7 +38,7 @@ public sealed class RestartTests
             Jaxo_Models.Clear = function() error('second') end
             """);
         game.Restart();
-        Assert.Equal(["first", "second"], game.Complaints.Select(text => text[^text.Split(' ')[^1].Length..]));
+        Assert.Equal(["first", "second"], game.Complaints.Select(text => text.Split('\n')[0].Split(' ')[^1]));
     }
 
     private static string Level()

@@ -30,7 +30,7 @@ public static partial class SceneHelper
     private static void Switch(string name, bool isAdd, Action<string>? onEnter)
     {
         MoveToFront(name);
-        DoUnload(_curScene, isAdd, false);
+        if (name != _curScene) DoUnload(_curScene, isAdd, false);
         SetSceneActive(name, onEnter);
     }
 
