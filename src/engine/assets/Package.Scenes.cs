@@ -4,7 +4,8 @@ public sealed partial class Package
 {
     /// <summary>
     /// The roots of a scene, not yet awake: from the packages that were opened, the last one first, or from the
-    /// program's own scenes. Null when there is none of exactly that name.
+    /// program's own scenes. Null when there is none of exactly that name; a damaged
+    /// one raises <see cref="InvalidDataException"/>.
     /// </summary>
     internal static IReadOnlyList<SceneObject>? Scene(string name, bool downloaded)
     {
@@ -15,8 +16,7 @@ public sealed partial class Package
         }
         catch (Exception e)
         {
-            Log.Error($"{package} holds a damaged scene \"{name}\": {e.Message}");
-            return null;
+            throw new InvalidDataException($"{package} holds a damaged scene \"{name}\": {e.Message}", e);
         }
     }
 

@@ -22,7 +22,7 @@ internal sealed class StoredReader(Package package, string asset, Dictionary<int
             {
                 field.Set(target, Value(member.Value, field.Type));
             }
-            catch (Exception e) when (e is FormatException or InvalidOperationException or ArgumentException or InvalidCastException or OverflowException or IndexOutOfRangeException)
+            catch (Exception)
             {
                 Warn($"{type.Name}.{member.Name} cannot hold {member.Value}");
             }

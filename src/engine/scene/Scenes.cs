@@ -26,7 +26,7 @@ public static class Scenes
 
     /// <summary>
     /// Gives templates of the roots of a scene, or null: from the open packages (true), or from the application's own
-    /// scenes.
+    /// scenes. Raises <see cref="InvalidDataException"/> for a damaged one.
     /// </summary>
     internal static Func<string, bool, IReadOnlyList<SceneObject>?>? Source { get; set; }
 
@@ -39,8 +39,15 @@ public static class Scenes
     /// <summary>Loads one of the application's own scenes in place of all others. Kept objects stay.</summary>
     public static void Load(string name)
     {
-        if (Source?.Invoke(name, false) is { } roots) Enter(name, roots, false);
-        else Log.Error($"There is no scene \"{name}\".");
+        try
+        {
+            if (Source?.Invoke(name, false) is { } roots) Enter(name, roots, false);
+            else Log.Error($"There is no scene \"{name}\".");
+        }
+        catch (InvalidDataException damage)
+        {
+            Log.Error(damage.Message);
+        }
     }
 
     /// <summary>Looks in the open packages first. The scene is there when the request is done.</summary>
@@ -63,9 +70,18 @@ public static class Scenes
     {
         await Task.Yield();
         if (Preparation != null) await Preparation(name);
-        var roots = Source?.Invoke(name, true) ?? Source?.Invoke(name, false);
-        if (roots != null) Enter(name, roots, additive);
-        (request.Failed, request.Done) = (roots == null, true);
+        try
+        {
+            var roots = Source?.Invoke(name, true) ?? Source?.Invoke(name, false);
+            if (roots != null) Enter(name, roots, additive);
+            request.Failed = roots == null;
+        }
+        catch (InvalidDataException damage)
+        {
+            Log.Error(damage.Message);
+            request.Failed = true;
+        }
+        request.Done = true;
     }
 
     internal static void AddRoot(Transform root) => root.Enlist(Active.RootTransforms);

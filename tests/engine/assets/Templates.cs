@@ -69,7 +69,7 @@ public sealed class Templates : PackageFixture
         var package = Pack("main", "a.qpk", Template("tower", """
             {"name": "tower", "transform": {}, "components": [
               {"class": "Spirit", "fields": {"Count": 1}},
-              {"class": "Keeper", "fields": {"Count": 4, "Height": 3, "Mood": "Grim", "Tools": [{"class": "Ghost"}]}}]}
+              {"class": "Keeper", "fields": {"Count": 4, "Height": 3, "Mood": "Grim", "Rise": {}, "Tools": [{"class": "Ghost"}]}}]}
             """));
 
         var tower = (SceneObject)package.Load("tower", typeof(SceneObject))!;
@@ -79,6 +79,7 @@ public sealed class Templates : PackageFixture
             w => Assert.Contains("Spirit", w),
             w => Assert.Contains("Height", w),
             w => Assert.Contains("Grim", w),
+            w => Assert.Contains("Rise", w),
             w => Assert.Contains("Ghost", w));
     }
 

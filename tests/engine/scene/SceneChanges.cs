@@ -11,6 +11,7 @@ public sealed class SceneChanges : EngineTest
         Scenes.Source = (name, packed) =>
         {
             if (packed != (name == "packed") || name == "missing") return null;
+            if (name == "damaged") throw new InvalidDataException(name);
             var root = SceneObject.Template(name);
             root.Add<Probe>();
             return [root];
@@ -47,8 +48,11 @@ public sealed class SceneChanges : EngineTest
         child.Transform.SetParent(null);
         Assert.Equal("b", child.Scene!.Name);
         Scenes.Load("missing");
-        Assert.Equal("b", Scenes.Active.Name);
-        Assert.Single(Complaints);
+        Scenes.Load("damaged");
+        var damaged = Scenes.LoadAsync("damaged", false);
+        Runner.Tick();
+        Assert.Equal(("b", true, true), (Scenes.Active.Name, damaged.Done, damaged.Failed));
+        Assert.Equal(["Error There is no scene \"missing\".", "Error damaged", "Error damaged"], Complaints);
     }
 
     [Fact]
