@@ -1,0 +1,24 @@
+using Engine;
+
+/// <summary>Gives its object a fixed place in the drawing order.</summary>
+[Stored("UIDepth")]
+public sealed class UIDepth : Component
+{
+    public int order;
+
+    /// <summary>Off: the object shows things of the scene and not of the interface.</summary>
+    public bool isUI = true;
+
+    protected override void WhenStarted()
+    {
+        if (isUI)
+        {
+            var canvas = Object.Get<Canvas>() ?? Object.Add<Canvas>();
+            (canvas.OverrideSorting, canvas.SortingOrder) = (true, order);
+            return;
+        }
+        var renderers = new List<Renderer>();
+        Object.GetAllDown(renderers);
+        foreach (var renderer in renderers) renderer.SortingOrder = order;
+    }
+}
