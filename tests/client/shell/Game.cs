@@ -65,9 +65,12 @@ internal sealed class Game : IDisposable
     /// <summary>All living objects, in scenes and kept ones.</summary>
     public static int Objects => Scenes.Open.SelectMany(scene => scene.Roots).Concat(Scenes.Kept).Sum(static top => Below(top.Transform));
 
-    public void Restart()
+    public void Restart() => Restart(static () => Messenger.Broadcast(UIEventType.RESTART_GAME));
+
+    /// <summary>Does what leads to a restart, and waits until it is over.</summary>
+    public void Restart(Action start)
     {
-        Messenger.Broadcast(UIEventType.RESTART_GAME);
+        start();
         WaitForLogin();
     }
 

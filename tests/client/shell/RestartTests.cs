@@ -1,6 +1,11 @@
 using System.Diagnostics;
+using Client.Tests.res;
+using Client.Tests.res.update;
 using Engine;
+using SQLiteWrapper;
 using zub;
+using zub.game.evt;
+using zub.res;
 using zub.util;
 
 namespace Client.Tests.Shell;
@@ -39,6 +44,26 @@ public sealed class RestartTests
             """);
         game.Restart();
         Assert.Equal(["first", "second"], game.Complaints.Select(text => text.Split('\n')[0].Split(' ')[^1]));
+    }
+
+    [Fact]
+    public void A_start_without_its_list_of_packages_offers_a_repair()
+    {
+        using var game = new Game();
+        Log.OnAny += LoseList;
+        Messenger.Broadcast(UIEventType.RESTART_GAME);
+        Store.Until(() => UpdateRig.Question != null);
+        game.Restart(UpdateRig.Question!.OnContinueBtn);
+
+        // Between the update and the loading of packages.
+        static void LoseList(string text, string stack, LogKind kind)
+        {
+            if (text != "files up to date") return;
+            Log.OnAny -= LoseList;
+            var table = new SQLiteBase(VersionTable.DefaultPath, false);
+            table.ExecuteNonQuery("delete from ver where id=?", CommonUtil.Md5Sum("main/main"));
+            table.CloseDatabase();
+        }
     }
 
     private static string Level()

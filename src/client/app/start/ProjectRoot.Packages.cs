@@ -36,6 +36,20 @@ public sealed partial class ProjectRoot
         }
     }
 
+    /// <summary>Without its manifests the game would wait for ever.</summary>
+    private IEnumerator WatchManifests()
+    {
+        while (!bUIManifestReady || !bResManifestReady)
+        {
+            if (AssetLoader2.Instance is { uiLoader.HasFailed: true } or { resLoader.HasFailed: true })
+            {
+                OfferRepair("游戏资源加载失败，点击确定修复并重试");
+                yield break;
+            }
+            yield return null;
+        }
+    }
+
     private void OnVerReadyEditorsetting()
     {
         bUIManifestReady = true;

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Engine;
+using Teskor;
 using zub.anim;
 using zub.config;
 using zub.game;
@@ -37,6 +38,7 @@ public sealed partial class ProjectRoot
         StartInit();
         Messenger.AddListener<string>(AssetLoader2.LOAD_MANIFEST_READY, onManifestReady);
         AssetLoader2.Instance!.Initialize();
+        Run(WatchManifests());
     }
 
     private void StartInit()
@@ -87,7 +89,7 @@ public sealed partial class ProjectRoot
         catch (LuaError failure)
         {
             LoggerHelper.Error("start script error:" + failure.Message, true);
-            OfferRestart("游戏脚本启动失败，是否重试？");
+            OfferRepair("游戏脚本启动失败，点击确定修复并重试");
             return false;
         }
     }
@@ -138,5 +140,10 @@ public sealed partial class ProjectRoot
         return Object.Add<T>();
     }
 
-    private static void OfferRestart(string text) => MessageBox.ShowOK(text, _ => Messenger.Broadcast(UIEventType.RESTART_GAME));
+    /// <summary>Files that cannot be used are fetched anew, or every further start would end here too.</summary>
+    private static void OfferRepair(string text) => MessageBox.ShowOK(text, _ =>
+    {
+        LuaUtil.RepairResources();
+        Messenger.Broadcast(UIEventType.RESTART_GAME);
+    });
 }
