@@ -11,7 +11,7 @@ internal static class StartMeasures
     [Suite("res")]
     private static void SecondStart()
     {
-        using var game = new Game();
+        using var game = new StartedGame();
         var (checking, plain) = (double.MaxValue, double.MaxValue);
         for (var i = 0; i < Starts; i++)
         {
@@ -21,7 +21,7 @@ internal static class StartMeasures
         Measure.AtMost("start-with-update-check/start-without", checking / plain, 1.3);
     }
 
-    private static double Start(Game game, bool offline)
+    private static double Start(StartedGame game, bool offline)
     {
         InitConfig.Offline = offline;
         game.Restart();

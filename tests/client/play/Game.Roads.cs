@@ -35,5 +35,5 @@ internal sealed partial class Game
 
     /// <summary>The scripts know the usual port of the login server; this game's has another.</summary>
     private void UseOwnServer() =>
-        LuaManager.Instance!.luaState!.DoString($"for _, server in ipairs(require('Jaxo/model/Servers').all) do server.port = {servers.Login.Port} end");
+        LuaManager.Instance!.luaState!.DoString($"for _, server in ipairs(require('Jaxo/model/Servers').all) do server.port = {Servers.Login.Port} end");
 }

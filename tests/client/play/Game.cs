@@ -1,21 +1,14 @@
 using System.Numerics;
 using Engine;
 using Gallery;
-using Server.game;
-using Server.web;
-using zub;
-using zub.config;
-using zub.game.evt;
-using zub.game.model;
-using zub.sdk.host;
 
 namespace Client.Tests.play;
 
 /// <summary>
-/// The whole game as players have it, in its window and with servers of its own, played by pointer and keyboard. What can
+/// The game as players have it, in its window, played by pointer and keyboard. What can
 /// be pressed is named by its dialog and its place in it.
 /// </summary>
-internal sealed partial class Game : IDisposable
+internal sealed partial class Game(int width = 750, int height = 1334) : SampleGame(RunMode.Window, width, height)
 {
     private const string Dialogs = "/Root/UIRoot/commonRoot";
 
@@ -23,29 +16,6 @@ internal sealed partial class Game : IDisposable
     private static readonly string[] masks = ["topImg", "BottomImg"];
 
     private static readonly string LastPicture = Path.Combine(Path.GetTempPath(), "lantern-player.png");
-
-    private readonly string root = Directory.CreateTempSubdirectory("game").FullName;
-    private readonly (string Data, string Server, string? Account) before = (Folders.Data, Deployment.Server, HostSettings.AutomaticAccount);
-    private readonly GameServers servers;
-    private readonly WebServices web;
-    private readonly IDisposable host;
-
-    public Game(int width = 750, int height = 1334)
-    {
-        var published = Path.GetFullPath("../published", Folders.Packaged);
-        servers = new GameServers(Deployment.Text("socketKey"), root, GameTables.Read(published));
-        servers.Start(0, 0).Wait();
-        web = new WebServices(published, Deployment.Text("configKey"), servers);
-        web.Start(0).Wait();
-        (Folders.Data, Deployment.Server, HostSettings.AutomaticAccount) = (Directory.CreateDirectory(root + "/data").FullName, $"http://127.0.0.1:{web.Port}", null);
-
-        GameConfig.Clean();
-        Log.OnAny += NoteErrors;
-        Runner.Close();
-        Runner.Open(RunMode.Window, width, height, "");
-        host = DesktopHost.Start();
-        Scenes.Load("scene1");
-    }
 
     /// <summary>Error lines of the client's log.</summary>
     public List<string> Errors { get; } = [];
@@ -114,22 +84,6 @@ internal sealed partial class Game : IDisposable
         Frame();
     }
 
-    public void Dispose()
-    {
-        Messenger.Broadcast(UIEventType.RESTART_GAME);
-        Runner.Ticks(3);
-        Runner.Close();
-        host.Dispose();
-        ConfigAsset.Instance.Dispose();
-        Messenger.Cleanup();
-        Context.First = null;
-        Log.OnAny -= NoteErrors;
-        web.DisposeAsync().AsTask().Wait();
-        servers.DisposeAsync().AsTask().Wait();
-        (Folders.Data, Deployment.Server, HostSettings.AutomaticAccount) = before;
-        Directory.Delete(root, true);
-    }
-
     private static SceneObject? Dialog(string name)
     {
         if (SceneObject.Find(Dialogs) is not { } all) return null;
@@ -176,7 +130,7 @@ internal sealed partial class Game : IDisposable
         return Dialog(dialog)?.Transform.Find(place[..^2]) is { ChildCount: > 0 } holder ? holder.Child(0).Object : null;
     }
 
-    private void NoteErrors(string text, string stack, LogKind kind)
+    protected override void Note(string text, string stack, LogKind kind)
     {
         if (kind is LogKind.Log or LogKind.Warning) return;
         lock (Errors) Errors.Add(text);

@@ -4,6 +4,7 @@ using Client.Tests.res.update;
 using Engine;
 using SQLiteWrapper;
 using zub;
+using zub.evt;
 using zub.game.evt;
 using zub.res;
 using zub.util;
@@ -23,11 +24,18 @@ public sealed class RestartTests
     [Fact]
     public void Restarts_leave_one_game_and_nothing_behind()
     {
-        using var game = new Game();
+        using var game = new StartedGame();
         for (var i = 0; i < 3; i++) game.Restart();
         var (level, threads, scripts) = (Level(), Threads(), ScriptKb());
 
-        for (var i = 0; i < Restarts; i++) game.Restart();
+        for (var i = 0; i < Restarts; i++)
+        {
+            // Something that is still to come when the game ends.
+            Messenger.Broadcast(AudioEventType.PLAY_SOUND, "tap", 30f, (byte)0, 100u);
+            TimerManager.AddTimer(30_000, 30_000, static () => { });
+            TimerManager2.AddTimer(30_000, 30_000, static () => { });
+            game.Restart();
+        }
         Assert.Equal(level, Level());
         Assert.InRange(Threads(), 0, threads + ThreadsOfOthers);
         Assert.InRange(ScriptKb(), 0, scripts + ScriptNoiseKb);
@@ -37,7 +45,7 @@ public sealed class RestartTests
     [Fact]
     public void Scripts_that_fail_at_their_end_do_not_hold_a_restart_up()
     {
-        using var game = new Game();
+        using var game = new StartedGame();
         LuaManager.Instance!.luaState!.DoString("""
             Teskor.LuaMessenger.AddListener('server.dispose', function() error('first') end)
             Jaxo_Models.Clear = function() error('second') end
@@ -49,7 +57,7 @@ public sealed class RestartTests
     [Fact]
     public void A_start_without_its_list_of_packages_offers_a_repair()
     {
-        using var game = new Game();
+        using var game = new StartedGame();
         Log.OnAny += LoseList;
         Messenger.Broadcast(UIEventType.RESTART_GAME);
         Store.Until(() => UpdateRig.Question != null);
@@ -70,7 +78,7 @@ public sealed class RestartTests
     {
         var kept = SceneObject.Find("nodestroy")!.Transform;
         var games = Enumerable.Range(0, kept.ChildCount).Count(i => kept.Child(i).Name == "gameroot");
-        return $"{games} game, {Game.Objects} objects, {Messenger.ListenerCount} listeners, {TimerManager.Count + TimerManager2.Count} timers";
+        return $"{games} game, {StartedGame.Objects} objects, {Messenger.ListenerCount} listeners, {TimerManager.Count + TimerManager2.Count} timers";
     }
 
     private static int Threads() => Process.GetCurrentProcess().Threads.Count;

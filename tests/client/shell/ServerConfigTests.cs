@@ -28,7 +28,7 @@ public sealed class ServerConfigTests : IDisposable
         frames.Dispose();
         peer.Dispose();
         Deployment.Server = server;
-        Game.ForgetAddresses();
+        GameConfig.Clean();
     }
 
     [Fact]

@@ -32,7 +32,7 @@ internal sealed class UpdateRig : IDisposable
         (Folders.Packaged, Folders.Data) = (root + "/packaged", Directory.CreateDirectory(root + "/data").FullName);
         frames = new Headless();
         GameConfig.baseUrlArr = [$"http://127.0.0.1:{Web.Port}"];
-        Shell.Game.ForgetAddresses();
+        GameConfig.Clean();
     }
 
     public WebServices Web { get; }
@@ -98,15 +98,11 @@ internal sealed class UpdateRig : IDisposable
     public void Dispose()
     {
         frames.Dispose();
-        ForgetAddresses();
         Web.DisposeAsync().AsTask().Wait();
         (Folders.Packaged, Folders.Data) = (packaged, data);
-        Shell.Game.ForgetAddresses();
+        GameConfig.Clean();
         Directory.Delete(root, true);
     }
-
-    /// <summary>The client asks for the content bases only as long as it knows none.</summary>
-    private static void ForgetAddresses() => GameConfig.resBaseUrl = GameConfig.dataBaseUrl = GameConfig.dbBaseUrl = "";
 
     private static void Write(string path, byte[] content)
     {

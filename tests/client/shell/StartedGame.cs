@@ -1,21 +1,13 @@
 using System.Diagnostics;
 using Engine;
-using Server.game;
-using Server.web;
-using Teskor;
 using zub;
 using zub.game.evt;
-using zub.game.model;
-using zub.sdk.host;
 using zub.ui;
-using zub.util;
 
 namespace Client.Tests.Shell;
 
-/// <summary>
-/// The whole sample game without a window, with a player's folder of its own, beside the web services that it starts from.
-/// </summary>
-internal sealed class Game : IDisposable
+/// <summary>The sample game without a window, up to the question who plays, as often as a test restarts it.</summary>
+internal sealed class StartedGame : SampleGame
 {
     /// <summary>The client waits some frames for each answer of the services, which need real time for it.</summary>
     private const int FrameMs = 8;
@@ -23,25 +15,11 @@ internal sealed class Game : IDisposable
 
     private static readonly TimeSpan longestStart = TimeSpan.FromMinutes(1);
 
-    private readonly string root = Directory.CreateTempSubdirectory("game").FullName;
-    private readonly (string Data, string Server) before = (Folders.Data, Deployment.Server);
-    private readonly WebServices web;
-    private readonly DesktopHost host;
     private bool loginWanted;
 
-    public Game()
+    public StartedGame()
+        : base(RunMode.NoWindow, 750, 1334)
     {
-        web = new WebServices(Path.GetFullPath("../published", Folders.Packaged), Deployment.Text("configKey"), new GameServers("", root, new GameTables()));
-        web.Start(0).Wait();
-        (Folders.Data, Deployment.Server) = (root, "http://127.0.0.1:" + web.Port);
-
-        ForgetAddresses();
-
-        Log.OnAny += Note;
-        Runner.Close();
-        Runner.Open(RunMode.NoWindow, 750, 1334, "");
-        host = DesktopHost.Start();
-        Scenes.Load("scene1");
         try
         {
             WaitForLogin();
@@ -74,24 +52,6 @@ internal sealed class Game : IDisposable
         WaitForLogin();
     }
 
-    public void Dispose()
-    {
-        Runner.Close();
-        Log.OnAny -= Note;
-        LuaMessenger.Cleanup();
-        Messenger.Cleanup();
-        TimerManager.Reset();
-        TimerManager2.Reset();
-        host.Dispose();
-        web.DisposeAsync().AsTask().Wait();
-        (Folders.Data, Deployment.Server) = before;
-        ForgetAddresses();
-        Directory.Delete(root, true);
-    }
-
-    /// <summary>The client keeps the addresses that it was given for as long as its process lives.</summary>
-    public static void ForgetAddresses() => GameConfig.resBaseUrl = GameConfig.dataBaseUrl = GameConfig.dbBaseUrl = "";
-
     /// <summary>Until the player is asked to log in, and what the start needed has gone.</summary>
     private void WaitForLogin()
     {
@@ -108,7 +68,7 @@ internal sealed class Game : IDisposable
     }
 
     /// <summary>On a busy machine an answer can come too late; the client then asks again, which is no fault.</summary>
-    private void Note(string text, string stack, LogKind kind)
+    protected override void Note(string text, string stack, LogKind kind)
     {
         if (text == "login dialog asked for") loginWanted = true;
         if (kind == LogKind.Log || text.Contains("no answer in time")) return;

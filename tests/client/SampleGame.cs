@@ -1,0 +1,64 @@
+using Engine;
+using Server.game;
+using Server.web;
+using Teskor;
+using zub;
+using zub.config;
+using zub.game.evt;
+using zub.game.model;
+using zub.sdk.host;
+using zub.util;
+
+namespace Client.Tests;
+
+/// <summary>The whole sample game with a player's folder and servers of its own, from its first scene on.</summary>
+internal abstract class SampleGame : IDisposable
+{
+    private readonly string root = Directory.CreateTempSubdirectory("game").FullName;
+    private readonly (string Data, string Server, string? Account) before = (Folders.Data, Deployment.Server, HostSettings.AutomaticAccount);
+    private readonly WebServices web;
+    private readonly DesktopHost host;
+
+    protected SampleGame(RunMode mode, int width, int height)
+    {
+        var published = Path.GetFullPath("../published", Folders.Packaged);
+        Servers = new GameServers(Deployment.Text("socketKey"), root, GameTables.Read(published));
+        Servers.Start(0, 0).Wait();
+        web = new WebServices(published, Deployment.Text("configKey"), Servers);
+        web.Start(0).Wait();
+        (Folders.Data, Deployment.Server, HostSettings.AutomaticAccount) = (Directory.CreateDirectory(root + "/data").FullName, $"http://127.0.0.1:{web.Port}", null);
+        GameConfig.Clean();
+
+        Log.OnAny += Note;
+        Runner.Close();
+        Runner.Open(mode, width, height, "");
+        host = DesktopHost.Start();
+        Scenes.Load("scene1");
+    }
+
+    protected GameServers Servers { get; }
+
+    public void Dispose()
+    {
+        // The game lets go of its services as it does before a new start, which does not come any more.
+        Messenger.Broadcast(UIEventType.RESTART_GAME);
+        Runner.Ticks(3);
+        Runner.Close();
+        host.Dispose();
+        ConfigAsset.Instance.Dispose();
+        LuaMessenger.Cleanup();
+        Messenger.Cleanup();
+        TimerManager.Reset();
+        TimerManager2.Reset();
+        Context.First = null;
+        Log.OnAny -= Note;
+        web.DisposeAsync().AsTask().Wait();
+        Servers.DisposeAsync().AsTask().Wait();
+        (Folders.Data, Deployment.Server, HostSettings.AutomaticAccount) = before;
+        GameConfig.Clean();
+        Directory.Delete(root, true);
+    }
+
+    /// <summary>Hears every line of the log, on any thread.</summary>
+    protected abstract void Note(string text, string stack, LogKind kind);
+}
