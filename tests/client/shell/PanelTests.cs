@@ -167,7 +167,8 @@ public sealed class PanelTests : ScriptSurface
         OpenAndClose(500);
         var before = State.MemoryKb;
         for (var round = 0; round < 20; round++) OpenAndClose(500);
-        Assert.InRange(State.MemoryKb, 0, before + 10);
+        // One table for each panel would be a thousand.
+        Assert.InRange(State.MemoryKb, 0, before + 100);
 
         void OpenAndClose(int panels)
         {

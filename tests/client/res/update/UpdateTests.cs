@@ -50,13 +50,14 @@ public sealed class UpdateTests : IDisposable
     }
 
     [Fact]
-    public void A_script_that_arrives_damaged_is_fetched_again_until_it_is_whole()
+    public void A_script_that_arrives_damaged_is_fetched_again_until_it_is_whole_however_slowly()
     {
         rig.Update();
         rig.Files.Add(Script, ResType.LUA, "return 2"u8.ToArray());
         rig.Publish();
         rig.Web.Faults.Add(Served(Script)[0], WebFaults.Kind.Damage, 1);
         rig.Web.Faults.Add(Served(Script)[0], WebFaults.Kind.Cut, 1);
+        rig.Web.Faults.Add(Served(Script)[0], WebFaults.Kind.Delay, 1, TimeSpan.FromSeconds(1));
 
         rig.Update();
 
