@@ -85,6 +85,24 @@ public sealed class PanelTests : ScriptSurface
         Assert.Equal("Awake 1, OnEnable 0, Start 0, 3 nil true true, lamp 5 true", Log);
     }
 
+    [Theory]
+    [InlineData("AddClick", "script")]
+    [InlineData("AddClick2", "button script")]
+    public void A_click_takes_a_buttons_place_or_comes_beside_it(string call, string heard)
+    {
+        var template = Template("panel");
+        Part("buy", template).Add<Image>();
+        var panel = Bound(template);
+        var buy = panel.Transform.Find("buy")!.Object;
+        var clicks = new List<string>();
+        buy.Add<Button>().Clicked.Add(() => clicks.Add("button"));
+        State.Set("buy", buy);
+        State.Set("heard", (Action)(() => clicks.Add("script")));
+        State.DoString($"Shop.lb:{call}(buy, function() heard() end)");
+        Frames.Click(buy);
+        Assert.Equal(heard, string.Join(' ', clicks.Order()));
+    }
+
     [Fact]
     public void An_instance_of_its_own_is_passed_first_and_errors_stay_inside()
     {

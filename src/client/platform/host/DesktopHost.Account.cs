@@ -8,9 +8,11 @@ public sealed partial class DesktopHost
     private const string DeviceSetting = "host.device";
 
     /// <summary>The signing-in under way; a second request joins it.</summary>
-    private Task? signIn;
+    private Task signIn = Task.CompletedTask;
 
     private string lastUin = "";
+
+    private bool IsSigningIn => !signIn.IsCompleted;
 
     public string SdkUid() => account.Uin;
 
@@ -35,9 +37,9 @@ public sealed partial class DesktopHost
         return Settings.Text(DeviceSetting);
     }
 
-    public void SdkLogin(int param) => signIn ??= SignIn(false);
+    public void SdkLogin(int param) => StartSignIn(choose: false);
 
-    public void SdkSwitchAccount() => signIn ??= SignIn(true);
+    public void SdkSwitchAccount() => StartSignIn(choose: true);
 
     public void doSdkShowUserCenter() => SdkSwitchAccount();
 
@@ -53,37 +55,35 @@ public sealed partial class DesktopHost
         account.Clear();
     }
 
+    private void StartSignIn(bool choose)
+    {
+        if (!IsSigningIn) signIn = SignIn(choose);
+    }
+
     private async Task SignIn(bool choose)
     {
-        try
+        var automatic = HostSettings.AutomaticAccount;
+        for (var refusal = ""; ;)
         {
-            var automatic = HostSettings.AutomaticAccount;
-            for (var refusal = ""; ;)
+            var name = automatic ?? await AccountWindow.Ask(refusal, choose ? "" : HostAccount.LastName);
+            if (name == null)
             {
-                var name = automatic ?? await AccountWindow.Ask(refusal, choose ? "" : HostAccount.LastName);
-                if (name == null)
-                {
-                    Answer("LoginResultFail", "已取消登录");
-                    return;
-                }
-                var (answer, error) = await HostService.Ask("/host/sign-in", new() { ["account"] = name });
-                if (answer != null)
-                {
-                    account.Enter(name, answer);
-                    break;
-                }
-                refusal = error;
-                if (automatic == null) continue;
-                Answer("LoginResultFail", error);
+                Answer("LoginResultFail", "已取消登录");
                 return;
             }
-            var isOther = lastUin.Length > 0 && lastUin != account.Uin;
-            lastUin = account.Uin;
-            Answer(isOther ? "LoginResultChangeOk" : "LoginResultSuccess", account.Uin);
+            var (answer, error) = await HostService.Ask("/host/sign-in", new() { ["account"] = name });
+            if (answer != null)
+            {
+                account.Enter(name, answer);
+                break;
+            }
+            refusal = error;
+            if (automatic == null) continue;
+            Answer("LoginResultFail", error);
+            return;
         }
-        finally
-        {
-            signIn = null;
-        }
+        var isOther = lastUin.Length > 0 && lastUin != account.Uin;
+        lastUin = account.Uin;
+        Answer(isOther ? "LoginResultChangeOk" : "LoginResultSuccess", account.Uin);
     }
 }

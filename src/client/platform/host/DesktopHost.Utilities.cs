@@ -8,9 +8,6 @@ public sealed partial class DesktopHost
 {
     private (TimeSpan Used, long At) lastRate = (TimeSpan.Zero, Stopwatch.GetTimestamp());
 
-    /// <summary>How often and how long a phone would have shaken, for tests.</summary>
-    public List<long> Vibrations { get; } = [];
-
     public string GetVersionName() => App.Version;
 
     public int GetVersionCode() => int.Parse(App.Version.Replace(".", ""));
@@ -54,7 +51,10 @@ public sealed partial class DesktopHost
         Answer("shareCallback", "errcode_success");
     }
 
-    public void Vibrate(long ms) => Vibrations.Add(ms);
+    /// <summary>A desktop doesn't shake.</summary>
+    public void Vibrate(long ms)
+    {
+    }
 
     public void SdkOpenUrl(string url) => App.OpenUrl(url);
 

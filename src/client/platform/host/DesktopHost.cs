@@ -28,7 +28,7 @@ public sealed partial class DesktopHost : IDisposable
     public void SdkLoaderStart() => Answer("InitResult", "{}");
 
     /// <summary>1 while a window of the host has the player's attention.</summary>
-    public int IsSdkPause() => signIn == null ? 0 : 1;
+    public int IsSdkPause() => IsSigningIn ? 1 : 0;
 
     public void onBackPressed() => ShowExit();
 
