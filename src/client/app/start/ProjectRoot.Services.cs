@@ -53,6 +53,7 @@ public sealed partial class ProjectRoot
             root.Get<CanvasScale>()!.Reference = new Vector2(ReferenceWidth, Screen.Height * ReferenceHeight / Screen.Width);
         }
         root.KeepAcrossScenes();
+        UIBase.UIRoot = root.Transform;
         foreach (var name in keptObjects) SceneObject.Find(name)?.KeepAcrossScenes();
         Run(Init());
     }
