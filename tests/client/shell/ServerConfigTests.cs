@@ -34,6 +34,7 @@ public sealed class ServerConfigTests : IDisposable
     [Fact]
     public void All_addresses_are_asked_three_times_before_the_player_is()
     {
+        GameConfig.urlNew = null;
         Deployment.Server = $"{Dead}|{peer.Url}missing|{peer.Url}empty";
         peer.Files["/missing/getcfg.php"] = null;
         Scenes.Load("scene1");
