@@ -15,7 +15,7 @@ internal static partial class Exposed
         return true;
     });
 
-    public static IEnumerable<KeyValuePair<Type, string>> All => [.. Base, .. Scene, .. Assets, .. Audio, .. Input, .. Tweening, .. Rendering, .. Interface];
+    public static IEnumerable<KeyValuePair<Type, string>> All => [.. Base, .. Scene, .. Assets, .. Audio, .. Input, .. Tweening, .. Animation, .. Rendering, .. Interface];
 
     /// <summary>Shows them to every interpreter that opens from now on.</summary>
     public static void Show() => _ = shown.Value;

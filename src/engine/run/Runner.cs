@@ -54,6 +54,7 @@ public static class Runner
         Routines.Step();
         DelayedCalls.Step();
         Tweens.Step();
+        FrameSteps.Movement();
         FrameSteps.LateFrame();
         Canvas.UpdateAll();
         AudioOut.Step();

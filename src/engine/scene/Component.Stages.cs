@@ -33,6 +33,8 @@ public abstract partial class Component
 
     internal void RunFrame() => EachFrame();
 
+    internal void RunMovement() => EachMovement();
+
     internal void RunLateFrame() => EachLateFrame();
 
     internal void RunGui() => WhenGui();

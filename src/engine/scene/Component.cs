@@ -77,6 +77,11 @@ public abstract partial class Component : EngineObject
     {
     }
 
+    /// <summary>After all frame callbacks, routines and tweens, for what the engine itself moves.</summary>
+    private protected virtual void EachMovement()
+    {
+    }
+
     protected virtual void EachLateFrame()
     {
     }

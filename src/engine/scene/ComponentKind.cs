@@ -10,6 +10,7 @@ internal sealed class ComponentKind
     private ComponentKind(Type type)
     {
         HasFrame = Overrides(type, "EachFrame");
+        HasMovement = Overrides(type, "EachMovement");
         HasLateFrame = Overrides(type, "EachLateFrame");
         HasGui = Overrides(type, "WhenGui");
         HasPaused = Overrides(type, "WhenPaused", typeof(bool));
@@ -21,6 +22,8 @@ internal sealed class ComponentKind
     public bool Starts { get; }
 
     public bool HasFrame { get; }
+
+    public bool HasMovement { get; }
 
     public bool HasLateFrame { get; }
 

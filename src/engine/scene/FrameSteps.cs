@@ -5,6 +5,7 @@ internal static class FrameSteps
 {
     private static readonly FrameList starting = new(untilStarted: true);
     private static readonly FrameList frames = new();
+    private static readonly FrameList movements = new();
     private static readonly FrameList lateFrames = new();
     private static readonly FrameList guis = new();
     private static readonly FrameList pauses = new();
@@ -20,6 +21,8 @@ internal static class FrameSteps
     {
         if (component.HasStarted) component.RunFrame();
     });
+
+    public static void Movement() => movements.Walk(static component => component.RunMovement());
 
     public static void LateFrame() => lateFrames.Walk(static component =>
     {
@@ -42,6 +45,7 @@ internal static class FrameSteps
         var kind = component.ComponentKind;
         if (kind.Starts && !component.HasStarted) starting.Add(component);
         if (kind.HasFrame) frames.Add(component);
+        if (kind.HasMovement) movements.Add(component);
         if (kind.HasLateFrame) lateFrames.Add(component);
         if (kind.HasGui) guis.Add(component);
         if (!kind.HasPaused) return;
@@ -52,6 +56,6 @@ internal static class FrameSteps
     public static void Reset()
     {
         paused = false;
-        foreach (var list in (FrameList[])[starting, frames, lateFrames, guis, pauses]) list.Clear();
+        foreach (var list in (FrameList[])[starting, frames, movements, lateFrames, guis, pauses]) list.Clear();
     }
 }

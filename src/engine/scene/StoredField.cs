@@ -7,6 +7,7 @@ internal sealed class StoredField
 {
     private readonly FieldInfo? field;
     private readonly PropertyInfo? property;
+    private object? access;
 
     public StoredField(MemberInfo member)
     {
@@ -19,6 +20,9 @@ internal sealed class StoredField
     public string Name { get; }
 
     public Type Type { get; }
+
+    /// <typeparam name="T">Exactly the field's type.</typeparam>
+    public MemberAccess<T> Access<T>() => (MemberAccess<T>)(access ??= MemberAccess<T>.To((MemberInfo?)field ?? property!));
 
     public object? Get(object o) => field != null ? field.GetValue(o) : property!.GetValue(o);
 

@@ -44,6 +44,7 @@ public static partial class LuaUtil
     public static void SetButtonAnimation(SceneObject go)
     {
         var button = go.Get<Button>() ?? throw new ArgumentException(go.Name + " is no button");
+        go.GetOrAddComponent<Animator>().Graph = BuiltIn.Load<AnimatorGraph>("sfbutton");
         button.Look = PressLook.Animation;
     }
 }

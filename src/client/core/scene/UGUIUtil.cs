@@ -74,6 +74,10 @@ public static partial class UGUIUtil
     public static Tween DoText(UiText _textTarget, string _content, float _duration, LuaFunction? _onCallBack) =>
         _textTarget.Type(_content, _duration).OnDone(() => _onCallBack?.Call());
 
+    /// <summary>False once the animator has played nine tenths of that state.</summary>
+    [Lua]
+    public static bool IsAnimationPlay(Animator _thisAni, string _name) => _thisAni.State(0) is var state && !(state.Is(_name) && state.Time > 0.9f);
+
     [Lua]
     public static bool IsPointerOverGameObject()
     {

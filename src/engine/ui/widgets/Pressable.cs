@@ -22,7 +22,18 @@ public class Pressable : UiComponent, IPointerDown, IPointerUp, ICancelsPress
         }
     } = true;
 
-    [Stored] public PressLook Look { get; set; } = PressLook.Colors;
+    [Stored]
+    public PressLook Look
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            shown = "";
+            ShowState();
+        }
+    } = PressLook.Colors;
 
     [Stored] public Sprite? PressedSprite { get; set; }
 
@@ -63,7 +74,11 @@ public class Pressable : UiComponent, IPointerDown, IPointerUp, ICancelsPress
 
     protected override void WhenEnabled() => ShowState();
 
-    protected override void WhenDisabled() => pressed = false;
+    protected override void WhenDisabled()
+    {
+        pressed = false;
+        if (Look == PressLook.Animation) shown = "";
+    }
 
     private protected override void WhenParentChanged() => ShowState();
 
@@ -78,6 +93,7 @@ public class Pressable : UiComponent, IPointerDown, IPointerUp, ICancelsPress
         if (Look == PressLook.None || !IsActive()) return;
         var state = !CanPress() ? "Disabled" : pressed ? "Pressed" : "Normal";
         if (state == shown) return;
+        var before = shown;
         shown = state;
         switch (Look)
         {
@@ -86,6 +102,10 @@ public class Pressable : UiComponent, IPointerDown, IPointerUp, ICancelsPress
                 break;
             case PressLook.Sprites when Object.Get<Image>() is { } image:
                 image.Replacement = state switch { "Disabled" => DisabledSprite, "Pressed" => PressedSprite, _ => null };
+                break;
+            case PressLook.Animation when Object.Get<Animator>() is { } animator:
+                animator.ResetTrigger(before);
+                animator.SetTrigger(state);
                 break;
         }
     }
