@@ -26,6 +26,7 @@ internal static class Contents
             package.File("layers", "content/layers.json");
             package.Shaders("content/shaders");
             package.Materials("content/materials");
+            package.Motions("content/motions");
             package.Picture("sea", NightSea.Draw);
             Widgets.Add(package);
 

@@ -26,6 +26,9 @@ internal sealed class PackageDraft(ContentBuild build, string tree, string name)
     /// <summary>All materials of a folder, named by their paths in it.</summary>
     public void Materials(string folder) => Folder(folder, nameof(Material), ".mat");
 
+    /// <summary>All animator graphs of a folder, named by their paths in it.</summary>
+    public void Motions(string folder) => Folder(folder, nameof(AnimatorGraph), ".controller");
+
     /// <param name="draw">Draws the picture with what lies in content/art; it is kept until something there changes.</param>
     /// <param name="border">Width of the edges that never stretch.</param>
     public void Picture(string assetName, Func<byte[]> draw, int border = 0)

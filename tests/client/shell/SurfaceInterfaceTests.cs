@@ -58,6 +58,21 @@ public sealed class SurfaceInterfaceTests : ScriptSurface
     }
 
     [Fact]
+    public void A_button_with_the_common_motion_shrinks_while_it_is_pressed()
+    {
+        var go = Part("button");
+        var button = go.Add<Button>();
+        LuaUtil.SetButtonAnimation(go);
+        Runner.Ticks(2);
+        button.OnPointerDown(new PointerEvent(null));
+        Runner.Ticks(10);
+        Assert.Equal(0.92f, go.Transform.LocalScale.X, 0.001f);
+        button.OnPointerUp(new PointerEvent(null));
+        Runner.Ticks(10);
+        Assert.Equal(1, go.Transform.LocalScale.X, 0.001f);
+    }
+
+    [Fact]
     public void A_passed_drag_goes_on_with_the_other_object()
     {
         var other = Part("other").Add<DragWatch>();
