@@ -1,6 +1,8 @@
 -- Opens and closes dialogs, and answers what the client's interface asks.
 
+local Harvest = require "Jaxo/model/Harvest"
 local Home = require "Jaxo/scene/Home"
+local Keepers = require "Jaxo/model/Keepers"
 local T = require("service/Language").Text
 local ShowDialogData = zub.ui.ctrl.ShowDialogData
 
@@ -15,30 +17,46 @@ local settings = {
   KeeperPageCtrl = { fullscreen = true },
 }
 
+-- Rows of SoundConfig. Taps sound by themselves.
+local Opened, Closed, Gained, Refused = 1, 2, 3, 4
+
+local function show(name, data)
+  local shown = ShowDialogData.New()
+  shown.data = data
+  Messenger.Broadcast("ui.show.dialog", name, shown)
+end
+
+local function hide(name) Messenger.Broadcast("lua.ui.hide.dialog", name) end
+
+local function sounding(id) return function() UIController.OnPlayAudio(id) end end
+
 function UIController.Init(layer)
   UIController.layer = layer
+  Harvest.taken:Add(sounding(Gained))
+  Keepers.changed:Add(sounding(Gained))
+  Keepers.refused:Add(sounding(Refused))
   Messenger.AddListener("end.of.init.user.data", UIController.EnterGame)
   Messenger.AddListener("server.reconnecting", function() MessageBox.ShowLableTips(T("海上起雾了，正在重新连接……")) end)
 end
 
 --- Opens a dialog, for instance "keepers/KeeperPage". Its controller's OnCreate gets `data`.
 function UIController.Open(name, data)
-  local shown = ShowDialogData.New()
-  shown.data = data
-  Messenger.Broadcast("ui.show.dialog", name, shown)
+  UIController.OnPlayAudio(Opened)
+  show(name, data)
 end
 
 function UIController.Close(name)
-  Messenger.Broadcast("lua.ui.hide.dialog", name)
+  UIController.OnPlayAudio(Closed)
+  hide(name)
 end
 
 --- The login makes way for the main screen. Who comes back after a lost connection keeps what is open.
 function UIController.EnterGame()
   if UIController.layer:DialogIsExistBol("jaxo_mainui") then return end
   Home.Enter()
-  UIController.Open("main/Jaxo_MainUI")
-  UIController.Close("denglu/NewKeeper")
-  UIController.Close("denglu/Zub_Login")
+  show("main/Jaxo_MainUI")
+  hide("denglu/NewKeeper")
+  hide("denglu/Zub_Login")
 end
 
 function UIController.GetUIConfig(controller) return settings[controller] end
