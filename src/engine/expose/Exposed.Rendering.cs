@@ -16,6 +16,6 @@ internal static partial class Exposed
         [typeof(Shader)] = "Find",
         [typeof(Texture)] = "Width Height",
         [typeof(Sprite)] = "Texture Rect Pivot Border",
-        [typeof(SceneLook)] = "Fog FogColor FogStart FogEnd",
+        [typeof(SceneLook)] = "Fog FogColor FogStart FogEnd Samples",
     };
 }

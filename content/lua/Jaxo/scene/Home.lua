@@ -1,5 +1,7 @@
 -- The island behind the main screen, where the player's keepers walk.
 
+local Quality = require "service/Quality"
+
 local Home = {}
 
 local SCENE = "scene_main"
@@ -9,6 +11,7 @@ function Home.Enter()
 end
 
 function Home.Show()
+  Quality.Apply()
   local eye = zub.SceneHelper.GetTranInScene(SCENE, SCENE, "Camera")
   eye.Object:SetActive(true)
   zub.CameraManager.Instance:Show(eye.Object:Get("Camera"))

@@ -2,6 +2,7 @@
 
 local Switch = require "service/Switch"
 local Language = require "service/Language"
+local Quality = require "service/Quality"
 
 local T = Language.Text
 
@@ -9,7 +10,6 @@ local dialog = {}
 SettingsCtrl = dialog
 
 local Prefs = zub.ZubPlayerPrefs
-local qualities = { "精美", "均衡", "流畅" }
 
 -- Each with the client's stored setting and the event that makes it heard at once.
 local sounds = {
@@ -43,12 +43,10 @@ function dialog.Turn(name)
   Switch.Show(dialog[name], isOn, true)
 end
 
-function dialog.ShowQuality() dialog.quality.value.text = T(qualities[Prefs.GetInt("quality", 1)]) end
+function dialog.ShowQuality() dialog.quality.value.text = T(Quality.Name()) end
 
 function dialog.NextQuality()
-  local quality = Prefs.GetInt("quality", 1) % #qualities + 1
-  Prefs.SetInt("quality", quality)
-  zub.GameSetting.SetQuality(quality)
+  Quality.Next()
   dialog.ShowQuality()
 end
 

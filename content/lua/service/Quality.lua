@@ -1,0 +1,22 @@
+-- How finely the scenes are drawn, as the player has chosen it.
+
+local Prefs = zub.ZubPlayerPrefs
+
+local Quality = {}
+
+-- `samples` a pixel smooth the edges; they cost time on machines without a fast graphics card.
+local levels = { { name = "精美", samples = 4 }, { name = "均衡", samples = 2 }, { name = "流畅", samples = 0 } }
+local Usual = 3
+
+local function level() return Prefs.GetInt("quality", Usual) end
+
+function Quality.Name() return levels[level()].name end
+
+function Quality.Apply() Engine.SceneLook.Samples = levels[level()].samples end
+
+function Quality.Next()
+  Prefs.SetInt("quality", level() % #levels + 1)
+  Quality.Apply()
+end
+
+return Quality
