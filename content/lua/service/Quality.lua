@@ -8,7 +8,10 @@ local Quality = {}
 local levels = { { name = "精美", samples = 4 }, { name = "均衡", samples = 2 }, { name = "流畅", samples = 0 } }
 local Usual = 3
 
-local function level() return Prefs.GetInt("quality", Usual) end
+local function level()
+  local stored = Prefs.GetInt("quality", Usual)
+  return levels[stored] and stored or Usual
+end
 
 function Quality.Name() return levels[level()].name end
 
