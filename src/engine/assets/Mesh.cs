@@ -22,6 +22,15 @@ public sealed class Mesh : EngineObject
     /// <summary>The colour of each point; none = white.</summary>
     public Color32[] Colors { get; set => Change(out field, value); } = [];
 
+    /// <summary>The four bones that each point follows, as places in <see cref="BoneRests"/>; the strongest come first.</summary>
+    public Color32[] BoneIndices { get; set => Change(out field, value); } = [];
+
+    /// <summary>How much each of its bones counts for a point, together 255.</summary>
+    public Color32[] BoneWeights { get; set => Change(out field, value); } = [];
+
+    /// <summary>For each bone the way from the mesh to the bone at rest; none = the mesh does not bend.</summary>
+    public Matrix4x4[] BoneRests { get; set => Change(out field, value); } = [];
+
     /// <summary>The box that holds all points, as <see cref="MakeBounds"/> last found it.</summary>
     public Bounds Bounds { get; set; }
 

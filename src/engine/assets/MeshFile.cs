@@ -4,7 +4,16 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>A mesh as packages hold it: rows of numbers, coordinate after coordinate.</summary>
-internal sealed record MeshFile(float[] Points, int[] Triangles, float[]? Uv = null, float[]? LightUv = null, float[]? Normals = null, byte[]? Colors = null)
+internal sealed record MeshFile(
+    float[] Points,
+    int[] Triangles,
+    float[]? Uv = null,
+    float[]? LightUv = null,
+    float[]? Normals = null,
+    byte[]? Colors = null,
+    byte[]? BoneIndices = null,
+    byte[]? BoneWeights = null,
+    float[]? BoneRests = null)
 {
     [AssetReader(AnyThread = true)]
     public static Mesh Read(AssetSource source)
@@ -18,8 +27,12 @@ internal sealed record MeshFile(float[] Points, int[] Triangles, float[]? Uv = n
             LightUv = Join<float, Vector2>(file.LightUv),
             Normals = Join<float, Vector3>(file.Normals),
             Colors = Join<byte, Color32>(file.Colors),
+            BoneIndices = Join<byte, Color32>(file.BoneIndices),
+            BoneWeights = Join<byte, Color32>(file.BoneWeights),
+            BoneRests = Join<float, Matrix4x4>(file.BoneRests),
         };
         if (mesh.Triangles.AsSpan().ContainsAnyExceptInRange(0, mesh.Points.Length - 1)) throw new InvalidDataException("a triangle lacks a point");
+        CheckBones(mesh);
         if (mesh.Normals.Length == 0) mesh.MakeNormals();
         mesh.MakeBounds();
         return mesh;
@@ -31,7 +44,19 @@ internal sealed record MeshFile(float[] Points, int[] Triangles, float[]? Uv = n
         Split<Vector2, float>(mesh.Uv),
         Split<Vector2, float>(mesh.LightUv),
         Split<Vector3, float>(mesh.Normals),
-        Split<Color32, byte>(mesh.Colors));
+        Split<Color32, byte>(mesh.Colors),
+        Split<Color32, byte>(mesh.BoneIndices),
+        Split<Color32, byte>(mesh.BoneWeights),
+        Split<Matrix4x4, float>(mesh.BoneRests));
+
+    private static void CheckBones(Mesh mesh)
+    {
+        var bones = mesh.BoneRests.Length;
+        if (bones == 0) return;
+        if (bones > BoneBlock.MaxBones) throw new InvalidDataException($"it has {bones} bones, but no mesh may have more than {BoneBlock.MaxBones}");
+        if (mesh.BoneIndices.Length != mesh.Points.Length || mesh.BoneWeights.Length != mesh.Points.Length) throw new InvalidDataException("a point has no bones");
+        if (MemoryMarshal.AsBytes<Color32>(mesh.BoneIndices).ContainsAnyExceptInRange((byte)0, (byte)(bones - 1))) throw new InvalidDataException("a point follows a bone that is missing");
+    }
 
     private static TWhole[] Join<TPart, TWhole>(TPart[]? parts) where TPart : struct where TWhole : struct => MemoryMarshal.Cast<TPart, TWhole>(parts).ToArray();
 

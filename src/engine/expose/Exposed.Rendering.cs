@@ -11,6 +11,7 @@ internal static partial class Exposed
         [typeof(Light)] = "Color Intensity",
         [typeof(Renderer)] = "SortingLayer SortingOrder Queue Bounds Shared Own",
         [typeof(SpriteRenderer)] = "Sprite Color Size",
+        [typeof(SkinnedRenderer)] = "",
         [typeof(LineRenderer)] = "SetPoint Width",
         [typeof(Material)] = "Has Float Vector ColorOf TextureOf Set Keyword Copy Shader Queue Color MainTexture",
         [typeof(Shader)] = "Find",

@@ -17,6 +17,7 @@ public sealed class DamagedAssets : PackageFixture
     [InlineData(typeof(Sprite), "cut picture")]
     [InlineData(typeof(Font), "no font")]
     [InlineData(typeof(Mesh), "{\"points\": [0, 0, 0], \"triangles\": [0, 0, 1], \"normals\": [0, 0, 1]}")]
+    [InlineData(typeof(Mesh), "{\"points\": [0, 0, 0], \"triangles\": [0, 0, 0], \"boneIndices\": [0, 1, 0, 0], \"boneWeights\": [0, 0, 0, 0], \"boneRests\": [1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1]}")]
     [InlineData(typeof(Material), "{\"Shader\": \"Ghost\"}")]
     [InlineData(typeof(Shader), "queue soon")]
     [InlineData(typeof(SceneObject), " {\"name\": \"tower\"")]

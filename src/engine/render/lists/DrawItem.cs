@@ -24,6 +24,9 @@ internal struct DrawItem
     /// <summary>Overrides the material's values.</summary>
     public PropertyBlock? Block;
 
+    /// <summary>What bends the geometry; null = it is drawn as it rests.</summary>
+    public BoneBlock? Bones;
+
     /// <summary>Taken as "_MainTex"; null = the material's own, or the picture array for a canvas.</summary>
     public Texture? Texture;
 

@@ -49,25 +49,23 @@ internal sealed class Geometry(VertexLayout layout) : IDisposable
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer.Name);
         gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, indexBuffer.Name);
         var at = 0;
-        if (layout == VertexLayout.Canvas)
+        const int shares = -1, numbers = -2;
+        switch (layout)
         {
-            Describe<CanvasVertex>([3, -4, 4, 4, 4, 2, 4, 4]);
-        }
-        else
-        {
-            Describe<MeshVertex>([3, 3, 2, 2, -4]);
+            case VertexLayout.Canvas: Describe<CanvasVertex>([3, shares, 4, 4, 4, 2, 4, 4]); break;
+            case VertexLayout.Mesh: Describe<MeshVertex>([3, 3, 2, 2, shares]); break;
+            case VertexLayout.Skinned: Describe<SkinnedVertex>([3, 3, 2, 2, shares, numbers, shares]); break;
         }
 
-        // Numbers of floats, in the order of the struct's fields; -4 = a colour of four bytes.
+        // Numbers of floats, in the order of the struct's fields, or four bytes: read as shares of 255, like a colour, or as they are.
         void Describe<T>(ReadOnlySpan<int> fields)
         {
             for (var i = 0u; i < fields.Length; i++)
             {
-                var isColour = fields[(int)i] < 0;
-                var count = Math.Abs(fields[(int)i]);
+                var field = fields[(int)i];
                 gl.EnableVertexAttribArray(i);
-                gl.VertexAttribPointer(i, count, isColour ? VertexAttribPointerType.UnsignedByte : VertexAttribPointerType.Float, isColour, (uint)Unsafe.SizeOf<T>(), at);
-                at += isColour ? 4 : count * sizeof(float);
+                gl.VertexAttribPointer(i, field < 0 ? 4 : field, field < 0 ? VertexAttribPointerType.UnsignedByte : VertexAttribPointerType.Float, field == shares, (uint)Unsafe.SizeOf<T>(), at);
+                at += field < 0 ? 4 : field * sizeof(float);
             }
         }
     }

@@ -27,7 +27,7 @@ internal static class Painter
 
     public static void Draw(in DrawItem item)
     {
-        var stage = item.Geometry.Layout == VertexLayout.Mesh ? VertexStage.Mesh : item.Texture == null ? VertexStage.CanvasArray : VertexStage.CanvasTexture;
+        var stage = StageOf(item);
         foreach (var pass in item.Material.Shader.Passes)
         {
             if (!item.Material.Shader.Draws(pass)) continue;
@@ -52,6 +52,13 @@ internal static class Painter
         gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
     }
 
+    private static VertexStage StageOf(in DrawItem item)
+    {
+        if (item.Bones != null) return VertexStage.Skinned;
+        if (item.Geometry.Layout != VertexLayout.Canvas) return VertexStage.Mesh;
+        return item.Texture == null ? VertexStage.CanvasArray : VertexStage.CanvasTexture;
+    }
+
     private static bool Prepare(GL gl, in DrawItem item, ShaderPass pass, VertexStage stage)
     {
         var wanted = item.Material.Shader.Program(gl, pass, stage, item.Material.Keywords | ShaderKeywords.Global);
@@ -59,6 +66,7 @@ internal static class Painter
         if (wanted != program) gl.UseProgram(wanted.Name);
         program = wanted;
         wanted.Place(gl, item.ToWorld);
+        item.Bones?.Use(gl);
         SetValues(gl, wanted, item, stage);
         Set(gl, pass, stage != VertexStage.Screen && FlipFaces != item.ToWorld.GetDeterminant() < 0, wanted.Clips);
         return true;
@@ -78,7 +86,7 @@ internal static class Painter
             if (uniform.Size == 0)
             {
                 var isOwn = item.Texture != null && uniform.Id == Material.MainTextureId;
-                Bind(gl, uniform.Unit, isOwn ? item.Texture! : value.Texture ?? uniform.Default.Texture ?? PlainTextures.White, !isOwn || item.Repeats, stage == VertexStage.Mesh);
+                Bind(gl, uniform.Unit, isOwn ? item.Texture! : value.Texture ?? uniform.Default.Texture ?? PlainTextures.White, !isOwn || item.Repeats, stage is VertexStage.Mesh or VertexStage.Skinned);
             }
             else if (uniform.Last != value.Vector)
             {

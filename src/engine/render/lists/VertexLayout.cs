@@ -8,4 +8,7 @@ internal enum VertexLayout
 
     /// <summary><see cref="MeshVertex"/></summary>
     Mesh,
+
+    /// <summary><see cref="SkinnedVertex"/></summary>
+    Skinned,
 }

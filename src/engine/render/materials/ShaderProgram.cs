@@ -10,7 +10,7 @@ internal sealed class ShaderProgram
     private readonly ProgramUniform[] uniforms;
     private readonly int toWorld;
 
-    private ShaderProgram(GL gl, GpuObject program, ShaderText text, bool clips)
+    private ShaderProgram(GL gl, GpuObject program, ShaderText text, VertexStage stage, bool clips)
     {
         (this.program, Clips) = (program, clips);
         gl.UseProgram(program.Name);
@@ -19,6 +19,7 @@ internal sealed class ShaderProgram
         if (pictures >= 0) gl.Uniform1(pictures, 0);
         ReadsPictureArray = pictures >= 0;
         gl.UniformBlockBinding(program.Name, gl.GetUniformBlockIndex(program.Name, "Frame"), FrameBlock.Binding);
+        if (stage == VertexStage.Skinned) gl.UniformBlockBinding(program.Name, gl.GetUniformBlockIndex(program.Name, "Bones"), BoneBlock.Binding);
         uniforms = FindUniforms(gl, program.Name, text);
     }
 
@@ -47,8 +48,8 @@ internal sealed class ShaderProgram
         gl.DeleteShader(fragment);
         var program = new GpuObject(GpuKind.Program, name);
         if (gl.GetProgram(name, ProgramPropertyARB.LinkStatus) == 0) throw new FormatException(gl.GetProgramInfoLog(name).Trim());
-        var clips = stage is VertexStage.CanvasArray or VertexStage.CanvasTexture || (stage == VertexStage.Mesh && (keywords & ShaderKeywords.Clip) != 0);
-        return new ShaderProgram(gl, program, text, clips);
+        var clips = stage is VertexStage.CanvasArray or VertexStage.CanvasTexture || (stage is VertexStage.Mesh or VertexStage.Skinned && (keywords & ShaderKeywords.Clip) != 0);
+        return new ShaderProgram(gl, program, text, stage, clips);
     }
 
     public unsafe void Place(GL gl, in Matrix4x4 place)

@@ -16,14 +16,19 @@ internal static class ShaderStages
 
     public static string Corners(VertexStage stage) => stage switch
     {
-        VertexStage.Mesh => mesh,
+        VertexStage.Mesh or VertexStage.Skinned => mesh,
         VertexStage.Screen => screen,
         _ => canvas,
     };
 
     public static string Defines(VertexStage stage, ShaderText text, ulong keywords)
     {
-        var defines = stage == VertexStage.CanvasArray ? "#define PICTURE_ARRAY\n" : "";
+        var defines = stage switch
+        {
+            VertexStage.CanvasArray => "#define PICTURE_ARRAY\n",
+            VertexStage.Skinned => "#define SKINNED\n",
+            _ => "",
+        };
         foreach (var keyword in text.Keywords)
         {
             if ((keywords & ShaderKeywords.Bit(keyword)) != 0) defines += $"#define {keyword}\n";

@@ -5,6 +5,9 @@ internal enum VertexStage
 {
     Mesh,
 
+    /// <summary>A mesh that bends with its bones.</summary>
+    Skinned,
+
     /// <summary>A canvas whose pictures lie in the <see cref="PictureArray"/>.</summary>
     CanvasArray,
 

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>A mesh on the graphics card, shared by all renderers that show it.</summary>
 internal sealed class MeshShape
 {
-    private readonly Geometry geometry = new(VertexLayout.Mesh);
+    private Geometry geometry = new(VertexLayout.Mesh);
     private int version = -1;
 
     public static Geometry Of(Mesh mesh)
@@ -30,6 +30,28 @@ internal sealed class MeshShape
                 Color = i < mesh.Colors.Length ? mesh.Colors[i] : MeshVertex.White,
             };
         }
-        geometry.Fill<MeshVertex>(vertices, mesh.Triangles);
+        var layout = mesh.BoneRests.Length > 0 ? VertexLayout.Skinned : VertexLayout.Mesh;
+        if (geometry.Layout != layout)
+        {
+            geometry.Dispose();
+            geometry = new Geometry(layout);
+        }
+        if (layout == VertexLayout.Mesh) geometry.Fill<MeshVertex>(vertices, mesh.Triangles);
+        else geometry.Fill<SkinnedVertex>(WithBones(vertices, mesh), mesh.Triangles);
+    }
+
+    private static SkinnedVertex[] WithBones(MeshVertex[] corners, Mesh mesh)
+    {
+        var vertices = new SkinnedVertex[corners.Length];
+        for (var i = 0; i < vertices.Length; i++)
+        {
+            vertices[i] = new SkinnedVertex
+            {
+                Corner = corners[i],
+                Bones = i < mesh.BoneIndices.Length ? mesh.BoneIndices[i] : default,
+                Shares = i < mesh.BoneWeights.Length ? mesh.BoneWeights[i] : new Color32(255, 0, 0, 0),
+            };
+        }
+        return vertices;
     }
 }

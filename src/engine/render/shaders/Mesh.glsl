@@ -4,7 +4,14 @@ layout(location = 1) in vec3 normal;
 layout(location = 2) in vec2 uv;
 layout(location = 3) in vec2 lightUv;
 layout(location = 4) in vec4 color;
+#ifdef SKINNED
+layout(location = 5) in vec4 bones;
+layout(location = 6) in vec4 boneShares;
+layout(std140) uniform Bones { vec4 boneRows[384]; };   // three for each bone: from the resting mesh to the world
+mat4 toWorld;                                           // of this corner, known after worldCorner()
+#else
 uniform mat4 toWorld;
+#endif
 
 // Hands a corner on that lies at that point of the world.
 void placeAt(vec3 world) {
@@ -25,4 +32,18 @@ void placeAt(vec3 world) {
 #endif
 }
 
+#ifdef SKINNED
+mat3x4 carried(float bone, float share) {
+    int at = int(bone) * 3;
+    return mat3x4(boneRows[at], boneRows[at + 1], boneRows[at + 2]) * share;
+}
+
+vec3 worldCorner() {
+    mat3x4 rows = carried(bones.x, boneShares.x) + carried(bones.y, boneShares.y);
+    if (boneShares.z > 0) rows += carried(bones.z, boneShares.z) + carried(bones.w, boneShares.w);
+    toWorld = transpose(mat4(rows[0], rows[1], rows[2], vec4(0, 0, 0, 1)));
+    return (toWorld * vec4(corner, 1)).xyz;
+}
+#else
 vec3 worldCorner() { return (toWorld * vec4(corner, 1)).xyz; }
+#endif
