@@ -12,6 +12,7 @@ internal static partial class Exposed
         [typeof(Renderer)] = "SortingLayer SortingOrder Queue Bounds Shared Own",
         [typeof(SpriteRenderer)] = "Sprite Color Size",
         [typeof(SkinnedRenderer)] = "",
+        [typeof(ParticleSystem)] = "Speed StartSize MaxParticles Play Pause Stop Clear",
         [typeof(LineRenderer)] = "SetPoint Width",
         [typeof(Material)] = "Has Float Vector ColorOf TextureOf Set Keyword Copy Shader Queue Color MainTexture",
         [typeof(Shader)] = "Find",

@@ -57,6 +57,7 @@ public static class Runner
         FrameSteps.Movement();
         FrameSteps.LateFrame();
         Canvas.UpdateAll();
+        FrameSteps.Emission();
         AudioOut.Step();
         if (!minimised)
         {

@@ -37,6 +37,8 @@ public abstract partial class Component
 
     internal void RunLateFrame() => EachLateFrame();
 
+    internal void RunEmission() => EachEmission();
+
     internal void RunGui() => WhenGui();
 
     internal void RunPaused(bool paused) => WhenPaused(paused);

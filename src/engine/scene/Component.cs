@@ -86,6 +86,11 @@ public abstract partial class Component : EngineObject
     {
     }
 
+    /// <summary>After everything else has its place in this frame, for what comes out of things that move.</summary>
+    private protected virtual void EachEmission()
+    {
+    }
+
     protected virtual void WhenDisabled()
     {
     }

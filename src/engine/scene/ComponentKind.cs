@@ -12,6 +12,7 @@ internal sealed class ComponentKind
         HasFrame = Overrides(type, "EachFrame");
         HasMovement = Overrides(type, "EachMovement");
         HasLateFrame = Overrides(type, "EachLateFrame");
+        HasEmission = Overrides(type, "EachEmission");
         HasGui = Overrides(type, "WhenGui");
         HasPaused = Overrides(type, "WhenPaused", typeof(bool));
         Starts = HasFrame || HasLateFrame || Overrides(type, "WhenStarted");
@@ -26,6 +27,8 @@ internal sealed class ComponentKind
     public bool HasMovement { get; }
 
     public bool HasLateFrame { get; }
+
+    public bool HasEmission { get; }
 
     public bool HasGui { get; }
 

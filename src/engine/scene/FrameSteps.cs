@@ -7,6 +7,7 @@ internal static class FrameSteps
     private static readonly FrameList frames = new();
     private static readonly FrameList movements = new();
     private static readonly FrameList lateFrames = new();
+    private static readonly FrameList emissions = new();
     private static readonly FrameList guis = new();
     private static readonly FrameList pauses = new();
 
@@ -29,6 +30,8 @@ internal static class FrameSteps
         if (component.HasStarted) component.RunLateFrame();
     });
 
+    public static void Emission() => emissions.Walk(static component => component.RunEmission());
+
     public static void Gui() => guis.Walk(static component => component.RunGui());
 
     /// <summary>Tells of minimising and restoring, strictly in turn.</summary>
@@ -47,6 +50,7 @@ internal static class FrameSteps
         if (kind.HasFrame) frames.Add(component);
         if (kind.HasMovement) movements.Add(component);
         if (kind.HasLateFrame) lateFrames.Add(component);
+        if (kind.HasEmission) emissions.Add(component);
         if (kind.HasGui) guis.Add(component);
         if (!kind.HasPaused) return;
         pauses.Tidy();
@@ -56,6 +60,6 @@ internal static class FrameSteps
     public static void Reset()
     {
         paused = false;
-        foreach (var list in (FrameList[])[starting, frames, movements, lateFrames, guis, pauses]) list.Clear();
+        foreach (var list in (FrameList[])[starting, frames, movements, lateFrames, emissions, guis, pauses]) list.Clear();
     }
 }
