@@ -37,6 +37,13 @@ internal sealed class PackageDraft(ContentBuild build, string tree, string name)
         Add(new AssetEntry(assetName, nameof(Texture), png) { Border = new Vector4(border) }, ".png");
     }
 
+    /// <summary>Sprites that each show a part of a picture of this package, in pixels from its bottom left.</summary>
+    public void Parts(string picture, IEnumerable<(string Name, Rect Pixels)> parts)
+    {
+        var png = entries.Find(entry => entry.Name == picture && entry.Type == nameof(Texture))!.Bytes;
+        entries.AddRange(parts.Select(part => new AssetEntry(part.Name, nameof(Sprite), png) { Rectangle = part.Pixels }));
+    }
+
     /// <param name="play">Makes the sound with what lies in content/sounds; it is kept until something there changes.</param>
     public void Sound(string assetName, Func<byte[]> play) =>
         Add(new AssetEntry(assetName, nameof(AudioClip), build.Cache.Get($"sound-{assetName}", build.Sources.Hash("content/sounds"), play)), ".wav");
