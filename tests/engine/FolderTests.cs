@@ -1,12 +1,8 @@
-using Microsoft.CodeAnalysis;
-using Microsoft.CodeAnalysis.CSharp;
+using Tests;
 
 namespace Engine.Tests;
 
-/// <summary>
-/// The engine's folders share one namespace, so the compiler lets each use all. Here every folder is compiled with
-/// just those that it may use, which keeps the dependencies pointing one way.
-/// </summary>
+/// <summary>The rooms of the engine layer, and what each may use.</summary>
 public sealed class FolderTests
 {
     /// <summary>Each folder with those that it may use, and through them theirs.</summary>
@@ -32,50 +28,10 @@ public sealed class FolderTests
         ["run"] = ["expose"],
     };
 
-    private const string ImplicitUsings =
-        "global using System; global using System.Collections.Generic; global using System.IO; global using System.Linq; "
-        + "global using System.Net.Http; global using System.Threading; global using System.Threading.Tasks;";
-
     [Fact]
     public void Every_folder_compiles_with_just_the_folders_that_it_may_use()
     {
-        var sources = EngineSources();
-        var parsed = uses.Keys.AsParallel().ToDictionary(folder => folder, folder => Parse(Path.Combine(sources, folder)));
-        var folders = Directory.GetDirectories(sources).Select(path => Path.GetFileName(path)!).Except(["bin", "obj"]);
-        Assert.Subset(uses.Keys.ToHashSet(), folders.ToHashSet());
-
-        var libraries = ((string)AppContext.GetData("TRUSTED_PLATFORM_ASSEMBLIES")!).Split(':')
-            .Where(path => Path.GetFileName(path) != "Engine.dll")
-            .Select(path => MetadataReference.CreateFromFile(path)).ToList();
-        var options = new CSharpCompilationOptions(OutputKind.DynamicallyLinkedLibrary, allowUnsafe: true);
-        var globals = CSharpSyntaxTree.ParseText(ImplicitUsings, cancellationToken: TestContext.Current.CancellationToken);
-
-        var errors = parsed.AsParallel().SelectMany(folder =>
-        {
-            var trees = WithTheirs(folder.Key).SelectMany(used => parsed[used]).Append(globals);
-            var compilation = CSharpCompilation.Create(folder.Key, trees, libraries, options);
-            return folder.Value.SelectMany(tree => compilation.GetSemanticModel(tree).GetDiagnostics())
-                .Where(found => found.Severity == DiagnosticSeverity.Error)
-                .Select(found => $"{Path.GetRelativePath(sources, found.Location.GetLineSpan().Path)}: {found.GetMessage()}");
-        }).Distinct().Order().Take(20).ToList();
-        Assert.True(errors.Count == 0, string.Join('\n', errors));
-    }
-
-    private static HashSet<string> WithTheirs(string folder)
-    {
-        HashSet<string> found = [folder];
-        foreach (var used in uses[folder]) found.UnionWith(WithTheirs(used));
-        return found;
-    }
-
-    private static List<SyntaxTree> Parse(string folder) => !Directory.Exists(folder)
-        ? []
-        : [.. Directory.GetFiles(folder, "*.cs", SearchOption.AllDirectories).Select(file => CSharpSyntaxTree.ParseText(File.ReadAllText(file), path: file))];
-
-    private static string EngineSources()
-    {
-        var folder = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(folder, "Lantern.slnx"))) folder = Path.GetDirectoryName(folder)!;
-        return Path.Combine(folder, "src", "engine");
+        var broken = new FolderRules("Engine", uses).Broken([]);
+        Assert.True(broken.Count == 0, string.Join('\n', broken.Take(20)));
     }
 }

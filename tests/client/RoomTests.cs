@@ -1,0 +1,50 @@
+using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.CSharp;
+using Microsoft.CodeAnalysis.Text;
+using Tables;
+using Tests;
+
+namespace Client.Tests;
+
+/// <summary>The rooms of the client, from the cellar to the roof. What is new finds its room here, too.</summary>
+public sealed class RoomTests
+{
+    private static readonly string[] rooms =
+    [
+        "core", "platform", "config", "proto", "res", "scripts", "stage", "audio", "models", "notice", "net", "timelines",
+        "cameras", "ui", "widgets", "effects", "roles", "actors", "battle", "surface", "debug", "start",
+    ];
+
+    /// <summary>Files that still look upwards.</summary>
+    private static readonly string[] exceptions =
+    [
+        "net/session/ServerHandler.Records.cs", "platform/PlayerShareController.cs", "scripts/LuaLoader.cs",
+        "stage/objects/GameObjectUtil.cs", "stage/scenes/SceneHelper.cs", "stage/screen/UGUIUtil.cs",
+        "ui/binding/LuaBehaviour.cs", "ui/binding/LuaBehaviour.Binding.cs", "ui/canvas/GameObjectUtil.Sorting.cs",
+        "ui/dialogs/LuaUICtrl.cs", "ui/dialogs/UIController.cs", "ui/dialogs/UILayer.cs", "ui/dialogs/UILayer.Closing.cs",
+        "ui/dialogs/UILayer.Events.cs", "ui/parts/NoticeItem.cs", "widgets/motion/UIZintel.cs",
+    ];
+
+    [Fact]
+    public void Every_room_compiles_with_just_the_rooms_below_it()
+    {
+        var rules = new FolderRules("Client", rooms.Index().ToDictionary(room => room.Item, room => room.Index == 0 ? [] : new[] { rooms[room.Index - 1] }));
+        var broken = rules.Broken(Records(rules.Sources)).Where(error => !exceptions.Any(error.StartsWith)).ToList();
+        Assert.True(broken.Count == 0, string.Join('\n', broken.Take(20)));
+    }
+
+    /// <summary>The record classes of the configuration tables.</summary>
+    private static IEnumerable<SyntaxTree> Records(string sources)
+    {
+        var schema = new Schema(Path.Combine(sources, "config", "tables.schema"));
+        return CSharpGeneratorDriver.Create([new RecordGenerator().AsSourceGenerator()], [schema])
+            .RunGenerators(CSharpCompilation.Create("Client")).GetRunResult().GeneratedTrees;
+    }
+
+    private sealed class Schema(string path) : AdditionalText
+    {
+        public override string Path => path;
+
+        public override SourceText GetText(CancellationToken cancellationToken = default) => SourceText.From(File.ReadAllText(path));
+    }
+}
