@@ -33,7 +33,11 @@ public abstract partial class Component
 
     internal void RunFrame() => EachFrame();
 
+    internal void RunGuidance() => EachGuidance();
+
     internal void RunMovement() => EachMovement();
+
+    internal void RunCorrection() => EachCorrection();
 
     internal void RunLateFrame() => EachLateFrame();
 

@@ -77,8 +77,21 @@ public abstract partial class Component : EngineObject
     {
     }
 
-    /// <summary>After all frame callbacks, routines and tweens, for what the engine itself moves.</summary>
+    /// <summary>
+    /// After all frame callbacks, routines and tweens, before <see cref="EachMovement"/>: for what says how others move,
+    /// and for corrections to take back what they did to the last pose.
+    /// </summary>
+    private protected virtual void EachGuidance()
+    {
+    }
+
+    /// <summary>For what the engine itself moves.</summary>
     private protected virtual void EachMovement()
+    {
+    }
+
+    /// <summary>For what corrects or follows a pose that is finished otherwise.</summary>
+    private protected virtual void EachCorrection()
     {
     }
 
@@ -86,7 +99,7 @@ public abstract partial class Component : EngineObject
     {
     }
 
-    /// <summary>After everything else has its place in this frame, for what comes out of things that move.</summary>
+    /// <summary>After the interface's layout, when everything is where this frame shows it: for particles.</summary>
     private protected virtual void EachEmission()
     {
     }

@@ -10,7 +10,9 @@ internal sealed class ComponentKind
     private ComponentKind(Type type)
     {
         HasFrame = Overrides(type, "EachFrame");
+        HasGuidance = Overrides(type, "EachGuidance");
         HasMovement = Overrides(type, "EachMovement");
+        HasCorrection = Overrides(type, "EachCorrection");
         HasLateFrame = Overrides(type, "EachLateFrame");
         HasEmission = Overrides(type, "EachEmission");
         HasGui = Overrides(type, "WhenGui");
@@ -24,7 +26,11 @@ internal sealed class ComponentKind
 
     public bool HasFrame { get; }
 
+    public bool HasGuidance { get; }
+
     public bool HasMovement { get; }
+
+    public bool HasCorrection { get; }
 
     public bool HasLateFrame { get; }
 

@@ -5,7 +5,9 @@ internal static class FrameSteps
 {
     private static readonly FrameList starting = new(untilStarted: true);
     private static readonly FrameList frames = new();
+    private static readonly FrameList guidances = new();
     private static readonly FrameList movements = new();
+    private static readonly FrameList corrections = new();
     private static readonly FrameList lateFrames = new();
     private static readonly FrameList emissions = new();
     private static readonly FrameList guis = new();
@@ -23,7 +25,13 @@ internal static class FrameSteps
         if (component.HasStarted) component.RunFrame();
     });
 
-    public static void Movement() => movements.Walk(static component => component.RunMovement());
+    /// <summary>What the engine itself moves, in three turns, so that the order of switching on decides nothing.</summary>
+    public static void Movement()
+    {
+        guidances.Walk(static component => component.RunGuidance());
+        movements.Walk(static component => component.RunMovement());
+        corrections.Walk(static component => component.RunCorrection());
+    }
 
     public static void LateFrame() => lateFrames.Walk(static component =>
     {
@@ -48,7 +56,9 @@ internal static class FrameSteps
         var kind = component.ComponentKind;
         if (kind.Starts && !component.HasStarted) starting.Add(component);
         if (kind.HasFrame) frames.Add(component);
+        if (kind.HasGuidance) guidances.Add(component);
         if (kind.HasMovement) movements.Add(component);
+        if (kind.HasCorrection) corrections.Add(component);
         if (kind.HasLateFrame) lateFrames.Add(component);
         if (kind.HasEmission) emissions.Add(component);
         if (kind.HasGui) guis.Add(component);
@@ -60,6 +70,6 @@ internal static class FrameSteps
     public static void Reset()
     {
         paused = false;
-        foreach (var list in (FrameList[])[starting, frames, movements, lateFrames, emissions, guis, pauses]) list.Clear();
+        foreach (var list in (FrameList[])[starting, frames, guidances, movements, corrections, lateFrames, emissions, guis, pauses]) list.Clear();
     }
 }

@@ -17,7 +17,7 @@ public sealed class FrameOrder : UiFixture
         witness.Object.Add<Newcomer>();
         witness.Run(ThroughFrame());
         witness.Later(() => steps.Add("delayed call"), 0.01f);
-        Tweens.To(() => 0f, _ => steps.Add("movement"), 1, 1);
+        Tweens.To(() => 0f, _ => steps.Add("tween"), 1, 1);
         Life.Destroy(new SceneObject("old").Add<LastWords>().Object);
         MainThread.Post(() => steps.Add("posted work"));
         Layout.Register(witness);
@@ -28,8 +28,8 @@ public sealed class FrameOrder : UiFixture
         Runner.Tick();
         Assert.Equal(
             [
-                "posted work", "input", "start", "frame", "routine", "delayed call", "movement", "late", "interface",
-                "before cull", "before render", "after render", "tools", "end of frame", "destruction",
+                "posted work", "input", "start", "frame", "routine", "delayed call", "tween", "guidance", "movement", "correction", "late",
+                "interface", "emission", "before cull", "before render", "after render", "tools", "end of frame", "destruction",
             ], steps.Distinct());
     }
 
@@ -68,6 +68,14 @@ public sealed class FrameOrder : UiFixture
         protected override void EachFrame() => steps.Add("frame");
 
         protected override void EachLateFrame() => steps.Add("late");
+
+        private protected override void EachEmission() => steps.Add("emission");
+
+        private protected override void EachCorrection() => steps.Add("correction");
+
+        private protected override void EachMovement() => steps.Add("movement");
+
+        private protected override void EachGuidance() => steps.Add("guidance");
 
         protected override void BeforeCull() => steps.Add("before cull");
 
