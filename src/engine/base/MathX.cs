@@ -67,6 +67,17 @@ public static class MathX
             x.X, x.Y, x.Z, 0, y.X, y.Y, y.Z, 0, z.X, z.Y, z.Z, 0, 0, 0, 0, 1));
     }
 
+    /// <summary>The shortest turn from one direction to another; about the upright axis where any would do.</summary>
+    public static Quaternion Between(Vector3 from, Vector3 to)
+    {
+        (from, to) = (Normalize(from), Normalize(to));
+        if (from == Vector3.Zero || to == Vector3.Zero) return Quaternion.Identity;
+        var cosine = Vector3.Dot(from, to);
+        if (cosine > -0.99999f) return Quaternion.Normalize(new Quaternion(Vector3.Cross(from, to), 1 + cosine));
+        var axis = MathF.Abs(from.Y) < 0.9f ? Vector3.UnitY : Vector3.UnitX;
+        return Quaternion.CreateFromAxisAngle(Normalize(axis - from * Vector3.Dot(axis, from)), MathF.PI);
+    }
+
     /// <summary>Nears a value that may move, without a jerk, in about the given time.</summary>
     public static float SmoothDamp(float from, float to, ref float speed, float time, float step)
     {
