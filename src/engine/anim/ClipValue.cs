@@ -21,6 +21,7 @@ internal static class ClipValue<T>
         if (typeof(T) == typeof(Sprite)) return (Func<ClipTrack, float, Sprite?, Sprite?>)((track, time, rest) => track.Held(time, rest));
         if (typeof(T) == typeof(Vector2)) return (Func<ClipTrack, float, Vector2, Vector2>)((track, time, rest) => new(track.At(0, time, rest.X), track.At(1, time, rest.Y)));
         if (typeof(T) == typeof(Vector3)) return (Func<ClipTrack, float, Vector3, Vector3>)Vector;
+        if (typeof(T) == typeof(Vector4)) return (Func<ClipTrack, float, Vector4, Vector4>)Vector;
         if (typeof(T) == typeof(Color)) return (Func<ClipTrack, float, Color, Color>)Tint;
         if (typeof(T) == typeof(Quaternion)) return (Func<ClipTrack, float, Quaternion, Quaternion>)Turn;
         throw new NotSupportedException($"Clips cannot move values of type {typeof(T).Name}.");
@@ -28,6 +29,9 @@ internal static class ClipValue<T>
 
     private static Vector3 Vector(ClipTrack track, float time, Vector3 rest) =>
         new(track.At(0, time, rest.X), track.At(1, time, rest.Y), track.At(2, time, rest.Z));
+
+    private static Vector4 Vector(ClipTrack track, float time, Vector4 rest) =>
+        new(track.At(0, time, rest.X), track.At(1, time, rest.Y), track.At(2, time, rest.Z), track.At(3, time, rest.W));
 
     private static Color Tint(ClipTrack track, float time, Color rest) =>
         new(track.At(0, time, rest.R), track.At(1, time, rest.G), track.At(2, time, rest.B), track.At(3, time, rest.A));

@@ -37,6 +37,7 @@ internal abstract class MovedValue
         if (field?.Type == typeof(Color)) return new MovedValue<Color>(field.Access<Color>(), track, graph);
         if (field?.Type == typeof(Vector2)) return new MovedValue<Vector2>(field.Access<Vector2>(), track, graph);
         if (field?.Type == typeof(Vector3)) return new MovedValue<Vector3>(field.Access<Vector3>(), track, graph);
+        if (field?.Type == typeof(Vector4)) return new MovedValue<Vector4>(field.Access<Vector4>(), track, graph);
         if (field?.Type == typeof(Sprite)) return new MovedValue<Sprite?>(field.Access<Sprite?>(), track, graph);
         graph.Warn($"clips cannot move \"{track.Field}\" of \"{track.Component}\".");
         return null;

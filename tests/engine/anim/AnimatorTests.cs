@@ -105,6 +105,18 @@ public sealed class AnimatorTests : EngineTest
     }
 
     [Fact]
+    public void Clips_move_vectors_of_four_numbers()
+    {
+        var graph = Graph(0);
+        graph.Clips[0].Tracks.Add(new() { Component = StoredClass.Of(typeof(Scroller)).Name, Field = "Place", Curves = [new Curve(new CurveKey(0, 5)), null, null, new Curve(new CurveKey(0, 7))] });
+        var figure = Figure(graph);
+        var scroller = figure.Object.Add<Scroller>();
+        scroller.Place = new Vector4(1, 2, 3, 4);
+        figure.Advance(0.1f);
+        Assert.Equal(new Vector4(5, 2, 3, 7), scroller.Place);
+    }
+
+    [Fact]
     public void A_steady_frame_allocates_nothing()
     {
         var animator = Figure(fade: 0.2f);
@@ -180,6 +192,11 @@ public sealed class AnimatorTests : EngineTest
         public override void Enter(Animator a, StateInfo s, int layer) => heard.Add("enter " + (s.Is("idle") ? "idle" : "other"));
 
         public override void Exit(Animator a, StateInfo s, int layer) => heard.Add("exit " + (s.Is("idle") ? "idle" : "other"));
+    }
+
+    private sealed class Scroller : Component
+    {
+        public Vector4 Place;
     }
 
     private sealed class StepCounter : Component
