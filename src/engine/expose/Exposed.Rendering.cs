@@ -13,7 +13,7 @@ internal static partial class Exposed
         [typeof(SpriteRenderer)] = "Sprite Color Size",
         [typeof(SkinnedRenderer)] = "",
         [typeof(ParticleSystem)] = "Speed StartSize MaxParticles Play Pause Stop Clear",
-        [typeof(LineRenderer)] = "SetPoint Width",
+        [typeof(LineRenderer)] = "SetPoint SetPoints Width WorldSpace",
         [typeof(Material)] = "Has Float Vector ColorOf TextureOf Set Keyword Copy Shader Queue Color MainTexture",
         [typeof(Shader)] = "Find",
         [typeof(Texture)] = "Width Height",

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Gallery;
 
 namespace Engine.Tests;
@@ -27,6 +28,23 @@ public sealed class DrawingWithoutWindow : IDisposable
         Runner.Tick();
 
         Assert.Equal(before - 1, Draw.Stats.DrawCalls);
+    }
+
+    [Fact]
+    public void A_line_of_a_template_is_drawn_between_the_two_points_that_it_gets()
+    {
+        var template = SceneObject.Template("link");
+        template.Add<LineRenderer>().Points[1] = Vector3.UnitX;
+        Runner.Tick();
+        var before = Draw.Stats.DrawCalls;
+        var (first, second) = (template.Copy().Get<LineRenderer>()!, template.Copy().Get<LineRenderer>()!);
+        first.SetPoint(1, Vector3.Zero);
+        second.SetPoint(0, Vector3.UnitY);
+        Runner.Tick();
+
+        Assert.Equal(before + 1, Draw.Stats.DrawCalls);
+        Assert.Equal([Vector3.UnitY, Vector3.UnitX], second.Points);
+        Assert.Throws<IndexOutOfRangeException>(() => first.SetPoint(2, default));
     }
 
     public void Dispose() => Runner.Close();

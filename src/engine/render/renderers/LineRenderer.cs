@@ -7,9 +7,11 @@ namespace Engine;
 public sealed class LineRenderer : Renderer
 {
     private readonly Geometry geometry = new(VertexLayout.Mesh);
-    private readonly List<Vector3> points = [];
     private readonly List<MeshVertex> vertices = [];
     private readonly List<int> triangles = [];
+
+    /// <summary>Where it goes along. Points that are all in one place draw nothing.</summary>
+    [Stored] public Vector3[] Points { get; set; } = new Vector3[2];
 
     /// <summary>Whether the points are places in the world instead of the object's own space.</summary>
     [Stored] public bool WorldSpace { get; set; } = true;
@@ -20,9 +22,9 @@ public sealed class LineRenderer : Renderer
     {
         get
         {
-            if (points.Count == 0) return new Bounds { Center = Transform.Position };
-            var bounds = new Bounds { Center = points[0] };
-            foreach (var point in points) bounds.Include(point);
+            if (Points.Length == 0) return new Bounds { Center = Transform.Position };
+            var bounds = new Bounds { Center = Points[0] };
+            foreach (var point in Points) bounds.Include(point);
             bounds.Size += new Vector3(Width);
             return WorldSpace ? bounds : bounds.In(Transform.ToWorld);
         }
@@ -30,17 +32,17 @@ public sealed class LineRenderer : Renderer
 
     private protected override Material[] Plain => PlainMaterials.Sprites;
 
-    public void SetPoints(ReadOnlySpan<Vector3> p)
+    public void SetPoints(Vector3[] p)
     {
-        points.Clear();
-        points.AddRange(p);
+        if (Points.Length != p.Length) Points = new Vector3[p.Length];
+        p.CopyTo(Points, 0);
     }
 
-    public void SetPoint(int i, Vector3 p) => points[i] = p;
+    public void SetPoint(int i, Vector3 p) => Points[i] = p;
 
     private protected override bool Fill(ref DrawItem item, DrawList list)
     {
-        if (points.Count < 2) return false;
+        if (Points.Length < 2 || !Points.AsSpan().ContainsAnyExcept(Points[0])) return false;
         if (WorldSpace) item.ToWorld = Matrix4x4.Identity;
         FillGeometry(WorldSpace ? list.Camera!.Transform.Position : Transform.PointToLocal(list.Camera!.Transform.Position));
         (item.Geometry, item.IndexCount) = (geometry, geometry.IndexCount);
@@ -53,14 +55,14 @@ public sealed class LineRenderer : Renderer
     {
         vertices.Clear();
         triangles.Clear();
-        for (var i = 0; i < points.Count; i++)
+        for (var i = 0; i < Points.Length; i++)
         {
-            var along = points[Math.Min(i + 1, points.Count - 1)] - points[Math.Max(i - 1, 0)];
-            var across = Vector3.Cross(eye - points[i], along);
+            var along = Points[Math.Min(i + 1, Points.Length - 1)] - Points[Math.Max(i - 1, 0)];
+            var across = Vector3.Cross(eye - Points[i], along);
             across = across == default ? default : Vector3.Normalize(across) * (Width / 2);
-            var share = i / (float)(points.Count - 1);
-            vertices.Add(new MeshVertex { Position = points[i] - across, Uv = new Vector2(share, 0), Color = MeshVertex.White });
-            vertices.Add(new MeshVertex { Position = points[i] + across, Uv = new Vector2(share, 1), Color = MeshVertex.White });
+            var share = i / (float)(Points.Length - 1);
+            vertices.Add(new MeshVertex { Position = Points[i] - across, Uv = new Vector2(share, 0), Color = MeshVertex.White });
+            vertices.Add(new MeshVertex { Position = Points[i] + across, Uv = new Vector2(share, 1), Color = MeshVertex.White });
             if (i == 0) continue;
             var at = i * 2;
             triangles.AddRange((ReadOnlySpan<int>)[at - 2, at - 1, at + 1, at + 1, at, at - 2]);
