@@ -56,5 +56,19 @@ public sealed class CameraViews : IDisposable
         Assert.Equal(new Vector2(50, 25), new Vector2(camera.WorldToScreen(default).X, camera.WorldToScreen(default).Y));
     }
 
+    [Fact]
+    public void A_cameras_own_light_lights_its_picture_and_nothing_else()
+    {
+        var own = new SceneObject("lamp").Add<Light>();
+        (own.Color, camera.Light) = (new Color(1, 0, 0, 1), own);
+        var sun = new SceneObject("sun").Add<Light>();
+        sun.Color = new Color(0, 1, 0, 1);
+
+        Assert.Equal(own.Color.ToVector(), Light.For(camera).Color);
+        Assert.Equal(sun.Color.ToVector(), Light.For(null).Color);
+        Life.Destroy(own.Object);
+        Assert.Equal(sun.Color.ToVector(), Light.For(camera).Color);
+    }
+
     public void Dispose() => Runner.Close();
 }

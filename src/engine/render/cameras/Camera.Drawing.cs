@@ -30,11 +30,12 @@ public sealed partial class Camera
 
     private void DrawPicture()
     {
+        if (Target is { IsGone: true }) return;
         Tell(static component => component.RunBeforeCull());
         var toPicture = View * Projection;
         list.Collect(this, View, toPicture);
 
-        var target = Target.Alive() ? Target : DrawTarget.ScreenPicture;
+        var target = Target ?? DrawTarget.ScreenPicture;
         using var former = DrawTarget.Use(target, PixelRect);
         UseFrame(target);
         if (Gpu.Gl is { } gl)
@@ -76,7 +77,7 @@ public sealed partial class Camera
         ListPool<Component>.Return(components);
     }
 
-    private void UseFrame(RenderTexture target) => new FrameBlock(View, View * Projection, Transform.Position, target).Use();
+    private void UseFrame(RenderTexture target) => new FrameBlock(View, View * Projection, Transform.Position, target, this).Use();
 
     private void RunCommands(CameraPoint point)
     {

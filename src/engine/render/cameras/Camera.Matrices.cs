@@ -14,9 +14,9 @@ public sealed partial class Camera
     public Matrix4x4 Projection { get => projection ?? OwnProjection(); set => projection = value; }
 
     /// <summary>Width of the picture in pixels.</summary>
-    internal int PixelWidth => Target.Alive() ? Target.Width : Screen.Width;
+    internal int PixelWidth => Target?.Width ?? Screen.Width;
 
-    internal int PixelHeight => Target.Alive() ? Target.Height : Screen.Height;
+    internal int PixelHeight => Target?.Height ?? Screen.Height;
 
     /// <summary>The pixels that the camera fills.</summary>
     internal Rect PixelRect =>

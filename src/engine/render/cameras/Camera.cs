@@ -54,6 +54,18 @@ public sealed partial class Camera : Component
 
     [Stored] public RenderTexture? Target { get; set; }
 
+    /// <summary>What lights its picture alone; null = the scene's light.</summary>
+    [Stored]
+    public Light? Light
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value != null) value.IsForCameras = true;
+        }
+    }
+
     /// <summary>Only keeps its value: no shader reads the depth.</summary>
     [Stored] public bool DepthTexture { get; set; }
 
@@ -66,7 +78,7 @@ public sealed partial class Camera : Component
     public void CopyFrom(Camera c)
     {
         (CullingMask, Depth, FieldOfView, OrthoSize, Near, Far) = (c.CullingMask, c.Depth, c.FieldOfView, c.OrthoSize, c.Near, c.Far);
-        (Orthographic, Clear, Background, Viewport, Target) = (c.Orthographic, c.Clear, c.Background, c.Viewport, c.Target);
+        (Orthographic, Clear, Background, Viewport, Target, Light) = (c.Orthographic, c.Clear, c.Background, c.Viewport, c.Target, c.Light);
         (DepthTexture, Physical, FlipFaces, view, projection) = (c.DepthTexture, c.Physical, c.FlipFaces, c.view, c.projection);
         Transform.Position = c.Transform.Position;
         Transform.Rotation = c.Transform.Rotation;

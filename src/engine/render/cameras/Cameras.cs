@@ -56,7 +56,7 @@ internal static class Cameras
     {
         var toPicture = OverlayLens(screen.Width, screen.Height);
         overlays.Collect(null, Matrix4x4.Identity, toPicture);
-        new FrameBlock(Matrix4x4.Identity, toPicture, default, screen).Use();
+        new FrameBlock(Matrix4x4.Identity, toPicture, default, screen, null).Use();
         overlays.DrawFrom(0);
     }
 

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A light from far away that shines along its object's forward direction. The one enabled first lights the scenery.</summary>
+/// <summary>
+/// A light from far away that shines along its object's forward direction. The one enabled first lights the scene; one that
+/// a camera has for itself (<see cref="Camera.Light"/>) lights nothing else.
+/// </summary>
 public sealed class Light : Component
 {
     private static readonly List<Light> active = [];
@@ -11,10 +14,15 @@ public sealed class Light : Component
 
     [Stored] public float Intensity { get; set; } = 1;
 
-    /// <summary>Where the key light shines to; straight down and forward without one.</summary>
-    internal static Vector3 KeyWay => active.Count > 0 ? active[0].Transform.Forward : Vector3.Normalize(new Vector3(-1, -2, 1));
+    /// <summary>Whether cameras have it for themselves.</summary>
+    internal bool IsForCameras { get; set; }
 
-    internal static Vector4 KeyColor => active.Count > 0 ? active[0].Color.ToVector() * active[0].Intensity : Vector4.One;
+    /// <summary>Where the light shines to and how; slanting down and white where there is none.</summary>
+    internal static (Vector3 Way, Vector4 Color) For(Camera? camera)
+    {
+        var light = camera?.Light is { IsRunning: true } own ? own : active.Find(static light => light.IsRunning && !light.IsForCameras);
+        return light == null ? (Vector3.Normalize(new Vector3(-1, -2, 1)), Vector4.One) : (light.Transform.Forward, light.Color.ToVector() * light.Intensity);
+    }
 
     protected override void WhenEnabled() => active.Add(this);
 

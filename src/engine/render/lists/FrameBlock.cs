@@ -21,12 +21,12 @@ internal readonly struct FrameBlock
     private readonly Vector4 fogColor;
     private readonly Vector4 fogReach;
 
-    public FrameBlock(in Matrix4x4 toCamera, in Matrix4x4 toPicture, Vector3 eye, Texture target)
+    public FrameBlock(in Matrix4x4 toCamera, in Matrix4x4 toPicture, Vector3 eye, Texture target, Camera? camera)
     {
         (this.toCamera, this.toPicture, this.eye) = (toCamera, toPicture, new Vector4(eye, 1));
         pixels = new Vector4(target.Width, target.Height, 1f / target.Width, 1f / target.Height);
-        lightWay = new Vector4(Light.KeyWay, 0);
-        lightColor = Light.KeyColor;
+        (var way, lightColor) = Light.For(camera);
+        lightWay = new Vector4(way, 0);
         var fog = SceneLook.FogColor;
         fogColor = new Vector4(fog.R, fog.G, fog.B, SceneLook.Fog ? fog.A : 0);
         fogReach = new Vector4(SceneLook.FogStart, 1 / MathF.Max(0.001f, SceneLook.FogEnd - SceneLook.FogStart), 0, 0);

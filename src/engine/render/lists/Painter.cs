@@ -25,8 +25,10 @@ internal static class Painter
     /// <summary>To be called after anybody else changed the card's settings.</summary>
     public static void Forget() => (settings, program) = (null, null);
 
+    /// <summary>A picture that was destroyed shows nothing.</summary>
     public static void Draw(in DrawItem item)
     {
+        if (item.Texture is { IsGone: true }) return;
         var stage = StageOf(item);
         foreach (var pass in item.Material.Shader.Passes)
         {

@@ -32,6 +32,9 @@ internal static partial class PictureArray
     /// <summary>Grows whenever places of glyphs were forgotten.</summary>
     public static int GlyphVersion { get; private set; }
 
+    /// <summary>Grows whenever pictures were destroyed that canvases may still show: others can take their places.</summary>
+    public static int PictureVersion { get; private set; }
+
     /// <summary>Counts how often everything was forgotten.</summary>
     public static int Round { get; private set; }
 
@@ -84,6 +87,13 @@ internal static partial class PictureArray
         if (Gpu.Gl != null) Upload(place, texture.Pixels);
         texture.DropPixels();
         return place;
+    }
+
+    /// <summary>Gives back the place of a destroyed picture.</summary>
+    internal static void Lose(in PicturePlace place, int round)
+    {
+        PictureVersion++;
+        FreeLater(place, round);
     }
 
     /// <summary>Any thread.</summary>

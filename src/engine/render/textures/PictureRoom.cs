@@ -13,6 +13,6 @@ internal sealed class PictureRoom(PicturePlace place, int round)
     public void Free()
     {
         GC.SuppressFinalize(this);
-        PictureArray.FreeLater(place, round);
+        PictureArray.Lose(place, round);
     }
 }

@@ -30,6 +30,8 @@ internal sealed class RenderTarget
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, 0);
         frame = NewFrame(gl);
         gl.FramebufferTexture2D(FramebufferTarget.DrawFramebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, texture.Name, 0);
+        // Otherwise it shows what the memory held before.
+        gl.ClearBuffer(BufferKind.Color, 0, [0f, 0f, 0f, 0f]);
         if (sampleCount <= 1) return;
         samplesFrame = NewFrame(gl);
         samples = NewBuffer(gl, InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0);

@@ -65,7 +65,7 @@ public sealed partial class Canvas : IDrawSource
 
     private void AddGraphic(Graphic graphic, in CanvasState state)
     {
-        if (state.Alpha == 0 || graphic.Indices.Length == 0) return;
+        if (state.Alpha == 0 || graphic.Indices.Length == 0 || graphic.HasLostPicture) return;
         var first = mesh.Indices.Length;
         var picture = CanvasPicture.Of(graphic);
         var placed = graphic.SharpPoint is { } point ? OnPixels(state, point) : state;

@@ -4,6 +4,7 @@ namespace Engine;
 public sealed partial class Canvas
 {
     private static readonly List<Canvas> roots = [];
+    private static int pictureVersion;
 
     private readonly List<Graphic> graphics = [];
     private readonly List<int> moveCounts = [];
@@ -21,6 +22,8 @@ public sealed partial class Canvas
 
     private static void RefreshAll()
     {
+        if (pictureVersion != PictureArray.PictureVersion) enabled.ForEach(static canvas => canvas.meshesStale = true);
+        pictureVersion = PictureArray.PictureVersion;
         var isReordered = false;
         roots.Clear();
         foreach (var canvas in enabled)

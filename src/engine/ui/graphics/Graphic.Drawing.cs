@@ -53,6 +53,9 @@ public abstract partial class Graphic
     /// <summary>Whether the coordinates run over whole layers of the picture array, and tell the layer in w.</summary>
     internal virtual bool ShowsGlyphs => false;
 
+    /// <summary>Whether its picture was destroyed: then it shows nothing, while a graphic without any shows a plain colour.</summary>
+    internal virtual bool HasLostPicture => DrawTexture is { IsGone: true };
+
     /// <summary>A point of the mesh that must not lie inside a pixel of the screen, or the glyphs around it turn blurred.</summary>
     internal virtual Vector2? SharpPoint => null;
 

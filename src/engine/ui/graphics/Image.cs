@@ -33,7 +33,9 @@ public class Image : ClippedGraphic, ILayoutElement
 
     public virtual int layoutPriority => 0;
 
-    private Sprite? Shown => Replacement.Alive() ? Replacement : Sprite.Alive() ? Sprite : null;
+    internal override bool HasLostPicture => Shown is { IsGone: true } || base.HasLostPicture;
+
+    private Sprite? Shown => Replacement.Alive() ? Replacement : Sprite ?? Replacement;
 
     /// <summary>Sliced and tiled images may become as small as their borders.</summary>
     private Vector2 NativeSize => Shown switch

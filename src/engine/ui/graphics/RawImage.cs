@@ -28,7 +28,7 @@ public class RawImage : ClippedGraphic
         }
     } = new(0, 0, 1, 1);
 
-    public override Texture? DrawTexture => Texture.Alive() ? Texture : null;
+    public override Texture? DrawTexture => Texture;
 
     public override void UseNativeSize()
     {
