@@ -21,7 +21,7 @@ public static class Runner
         AudioDevice.IsWanted = mode == RunMode.Window;
         isOpen = true;
         Exposed.Show();
-        (Scenes.Source, Scenes.Preparation) = (Package.Scene, Package.PrepareScene);
+        (Scenes.Source, Scenes.Preparation, Scenes.Replacing) = (Package.Scene, Package.PrepareScene, Cameras.ForgetScene);
         if (scene.Length > 0) Scenes.Load(scene);
     }
 

@@ -33,6 +33,9 @@ public static class Scenes
     /// <summary>Reads ahead, on a worker, what a scene refers to.</summary>
     internal static Func<string, Task>? Preparation { get; set; }
 
+    /// <summary>Called before the first object of a scene wakes that takes the place of all others.</summary>
+    internal static Action? Replacing { get; set; }
+
     /// <summary>Of two scenes with one name the newer.</summary>
     public static Scene? Get(string name) => open.FindLast(scene => scene.Name == name);
 
@@ -148,6 +151,7 @@ public static class Scenes
         if (!additive)
         {
             foreach (var other in Open) Unload(other);
+            Replacing?.Invoke();
         }
         var scene = Add(name);
         if (!additive || active == null) active = scene;

@@ -56,6 +56,23 @@ public sealed class SceneChanges : EngineTest
     }
 
     [Fact]
+    public void Fog_and_colours_of_a_scene_go_with_it_and_the_quality_stays()
+    {
+        (SceneLook.Fog, SceneLook.Samples) = (true, 4);
+        Shader.SetGlobal("_ShadowColor", Color.White);
+        Shader.SetGlobal("_Noise", PlainTextures.White);
+        Scenes.LoadAsync("b", additive: true);
+        Runner.Tick();
+        Assert.Equal((true, true), (SceneLook.Fog, IsSet("_ShadowColor")));
+
+        Scenes.Load("c");
+        Assert.Equal((false, false), (SceneLook.Fog, IsSet("_ShadowColor")));
+        Assert.Equal((4, true), (SceneLook.Samples, IsSet("_Noise")));
+
+        static bool IsSet(string property) => Shader.Globals.TryGet(Shader.PropertyId(property), out _);
+    }
+
+    [Fact]
     public void Scenes_join_each_other_and_the_only_one_stays()
     {
         var first = Scenes.Active;

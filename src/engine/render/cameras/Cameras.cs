@@ -27,6 +27,16 @@ internal static class Cameras
         Draw.CountFrame();
     }
 
+    /// <summary>
+    /// Forgets how a scene looked, so that its fog does not lie over the next one. Textures and keywords stay: the program
+    /// sets them once for all scenes.
+    /// </summary>
+    public static void ForgetScene()
+    {
+        SceneLook.ForgetScene();
+        Shader.Globals.ForgetNumbers(except: timeId);
+    }
+
     /// <summary>Forgets what scenes and scripts have set for all cameras, and all stored pictures.</summary>
     public static void Reset()
     {

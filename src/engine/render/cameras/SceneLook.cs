@@ -29,10 +29,16 @@ public static class SceneLook
     /// <summary>Only keeps its value.</summary>
     public static int LightmapMode { get; set; }
 
-    internal static void Reset()
+    /// <summary>The quality is the player's, whatever the scene.</summary>
+    internal static void ForgetScene()
     {
         (Fog, FogColor, FogStart, FogEnd) = (false, new Color(0.5f, 0.5f, 0.5f, 1), 20, 300);
         (Sky, Lightmaps, LightmapMode) = (null, [], 0);
+    }
+
+    internal static void Reset()
+    {
+        ForgetScene();
         (MaxShaderLod, Samples) = (int.MaxValue, 0);
     }
 }

@@ -34,6 +34,9 @@ internal sealed class PropertyValues
 
     public void Clear() => values.Clear();
 
+    /// <summary>Keeps only textures and one other value.</summary>
+    public void ForgetNumbers(int except) => values.RemoveAll(value => value.Texture == null && value.Id != except);
+
     private void Set(PropertyValue value)
     {
         for (var i = 0; i < values.Count; i++)
