@@ -28,6 +28,19 @@ public sealed class MaterialValues : IDisposable
     }
 
     [Fact]
+    public void Moving_a_texture_in_every_frame_makes_no_garbage()
+    {
+        var renderer = new SceneObject().Add<SpriteRenderer>();
+        Scroll(0);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++) Scroll(i);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(new Vector4(2, 2, 99, 0), renderer.Shared!.Vector("_MainTexPlace"));
+
+        void Scroll(float way) => renderer.Own!.SetScaleOffset("_MainTex", new Vector2(2), new Vector2(way, 0));
+    }
+
+    [Fact]
     public void A_block_is_copied_in_and_out()
     {
         var renderer = new SceneObject().Add<SpriteRenderer>();

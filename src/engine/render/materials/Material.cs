@@ -69,7 +69,7 @@ public sealed class Material : EngineObject
 
     /// <summary>Which part of a texture the coordinates 0 to 1 cover.</summary>
     public void SetScaleOffset(string p, Vector2 scale, Vector2 offset) =>
-        Set(PropertyValues.PlaceOf(p), new Vector4(scale, offset.X, offset.Y));
+        Set(Shader.PlaceId(p), new Vector4(scale, offset.X, offset.Y));
 
     public void Keyword(string k, bool on)
     {

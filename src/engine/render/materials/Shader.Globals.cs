@@ -6,6 +6,7 @@ namespace Engine;
 public sealed partial class Shader
 {
     private static readonly Dictionary<string, int> propertyIds = [];
+    private static readonly Dictionary<string, int> placeIds = [];
 
     internal static PropertyValues Globals { get; } = new();
 
@@ -14,6 +15,13 @@ public sealed partial class Shader
     {
         if (propertyIds.TryGetValue(name, out var id)) return id;
         return propertyIds[name] = propertyIds.Count + 1;
+    }
+
+    /// <summary>The number of the property that holds a texture's scale and offset.</summary>
+    internal static int PlaceId(string texture)
+    {
+        if (placeIds.TryGetValue(texture, out var id)) return id;
+        return placeIds[texture] = PropertyId(PropertyValues.PlaceOf(texture));
     }
 
     public static void SetGlobal(string p, float v) => SetGlobal(PropertyId(p), v);

@@ -30,7 +30,11 @@ public abstract class Renderer : Component, IDrawSource
     /// <summary>The first material, which becomes a copy for this renderer alone when first read.</summary>
     public Material? Own
     {
-        get => OwnAll is [var first, ..] ? first : null;
+        get
+        {
+            TakeMaterials();
+            return Shared;
+        }
         set => Shared = value;
     }
 
@@ -44,8 +48,7 @@ public abstract class Renderer : Component, IDrawSource
     {
         get
         {
-            if (!ownsMaterials) materials = [.. Used.Select(m => m.Copy())];
-            ownsMaterials = true;
+            TakeMaterials();
             return [.. materials];
         }
         set => SharedAll = value;
@@ -93,6 +96,12 @@ public abstract class Renderer : Component, IDrawSource
             item.Queue = Queue ?? material.Queue;
             list.Add(item);
         }
+    }
+
+    private void TakeMaterials()
+    {
+        if (!ownsMaterials) materials = [.. Used.Select(m => m.Copy())];
+        ownsMaterials = true;
     }
 
     /// <summary>Says what is drawn; false = nothing.</summary>
