@@ -4,15 +4,15 @@ namespace Engine;
 
 /// <summary>
 /// What the player does in this frame. "Down" and "up" hold for one frame; when both hold, the down came first.
-/// Mouse buttons: 0 left, 1 right, 2 middle.
+/// Buttons: 0 the first finger on the screen or, without any, the left mouse button; 1 right, 2 middle.
 /// </summary>
 public static class Input
 {
     /// <summary>A mouse axis has this value for one pixel.</summary>
     private const float AxisPerPixel = 0.02f;
 
-    /// <summary>The mouse in pixels from the bottom left; z is 0.</summary>
-    public static Vector3 Pointer => new(InputFeed.State.Pointer, 0);
+    /// <summary>The first finger or, without any, the mouse, in pixels from the bottom left; z is 0.</summary>
+    public static Vector3 Pointer => new(Touches is [var first, ..] ? first.Position : InputFeed.State.Pointer, 0);
 
     /// <summary>Notches that the wheel turned, away from the player is positive.</summary>
     public static float Wheel => InputFeed.State.Wheel;
@@ -31,12 +31,19 @@ public static class Input
 
     public static bool Up(Key key) => InputFeed.State.Keys[(int)key].HasFlag(PressState.Up);
 
-    public static bool Down(int button) => InputFeed.State.Buttons[button].HasFlag(PressState.Down);
+    public static bool Down(int button) => StateOf(button).HasFlag(PressState.Down);
 
-    public static bool Held(int button) => InputFeed.State.Buttons[button].HasFlag(PressState.Held);
+    public static bool Held(int button) => StateOf(button).HasFlag(PressState.Held);
 
-    public static bool Up(int button) => InputFeed.State.Buttons[button].HasFlag(PressState.Up);
+    public static bool Up(int button) => StateOf(button).HasFlag(PressState.Up);
 
     /// <summary>Like <see cref="Down(Key)"/>, and again and again while the key is held: for writing.</summary>
     internal static bool DownOrRepeated(Key key) => (InputFeed.State.Keys[(int)key] & (PressState.Down | PressState.Repeated)) != 0;
+
+    private static PressState StateOf(int button) => button != 0 || Touches is not [var first, ..] ? InputFeed.State.Buttons[button] : first.Phase switch
+    {
+        TouchPhase.Began => PressState.Down | PressState.Held,
+        TouchPhase.Ended or TouchPhase.Cancelled => PressState.Up,
+        _ => PressState.Held,
+    };
 }

@@ -54,6 +54,22 @@ public sealed class InputTests : EngineTest
     }
 
     [Fact]
+    public void The_first_finger_goes_before_the_mouse()
+    {
+        Injector.SetCursor(100, 1334);
+        InputFeed.Touch(3, TouchPhase.Began, 10, 20);
+        InputFeed.Touch(4, TouchPhase.Began, 30, 40);
+        Runner.Tick();
+        Assert.Equal((true, true, false, new Vector3(10, 20, 0)), (Input.Down(0), Input.Held(0), Input.Up(0), Input.Pointer));
+        InputFeed.Touch(3, TouchPhase.Ended, 11, 20);
+        InputFeed.Touch(4, TouchPhase.Ended, 30, 40);
+        Runner.Tick();
+        Assert.Equal((false, false, true, new Vector3(11, 20, 0)), (Input.Down(0), Input.Held(0), Input.Up(0), Input.Pointer));
+        Runner.Tick();
+        Assert.Equal((false, new Vector3(100, 0, 0)), (Input.Up(0), Input.Pointer));
+    }
+
+    [Fact]
     public void What_is_held_is_released_when_the_window_loses_the_focus()
     {
         InputFeed.KeyDown(Key.LeftShift);

@@ -21,12 +21,13 @@ public sealed class WindowInput : IDisposable
         Report(new SDL_Event { motion = new() { type = SDL_EventType.SDL_EVENT_MOUSE_MOTION, x = 40, y = 50 } });
         Report(new SDL_Event { button = new() { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, button = 1, down = true, x = 40, y = 50 } });
         Report(new SDL_Event { key = new() { type = SDL_EventType.SDL_EVENT_KEY_DOWN, key = SDL_Keycode.SDLK_W, down = true } });
-        Report(new SDL_Event { tfinger = new() { type = SDL_EventType.SDL_EVENT_FINGER_DOWN, x = 0.5f, y = 0.25f } });
         Runner.Tick();
-
         Assert.Equal(new Vector3(40, 150, 0), Input.Pointer);
         Assert.True(Input.Down(0));
         Assert.True(Input.Down(Key.W));
+
+        Report(new SDL_Event { tfinger = new() { type = SDL_EventType.SDL_EVENT_FINGER_DOWN, x = 0.5f, y = 0.25f } });
+        Runner.Tick();
         Assert.Equal(new Vector2(150, 150), Assert.Single(Input.Touches).Position);
     }
 

@@ -83,6 +83,15 @@ public sealed class PointerFlow : UiFixture
     }
 
     [Fact]
+    public void An_observer_that_fails_does_not_end_the_press()
+    {
+        EventSystem.Current!.Observer = new Observer { Fails = true };
+        Touch(TouchPhase.Began, 120, 120);
+        Touch(TouchPhase.Ended, 120, 120);
+        Assert.Equal("O:down left:down O:up left:up O:click left:click", Told());
+    }
+
+    [Fact]
     public void A_finger_that_the_system_takes_away_chooses_nothing()
     {
         Touch(TouchPhase.Began, 120, 120);
@@ -292,18 +301,26 @@ public sealed class PointerFlow : UiFixture
 
     private sealed class Observer : IPointerObserver
     {
-        public bool Closed { get; set; }
+        public bool Fails { get; set; }
 
-        public void Down(PointerEvent e) => calls.Add("O:down");
+        public bool Closed { get => Fails ? throw new InvalidOperationException("closed?") : field; set; }
 
-        public void Up(PointerEvent e) => calls.Add("O:up");
+        public void Down(PointerEvent e) => Hear("O:down");
 
-        public void Click(PointerEvent e) => calls.Add("O:click");
+        public void Up(PointerEvent e) => Hear("O:up");
 
-        public void BeginDrag(PointerEvent e) => calls.Add("O:begin");
+        public void Click(PointerEvent e) => Hear("O:click");
 
-        public void Drag(PointerEvent e) => calls.Add("O:drag");
+        public void BeginDrag(PointerEvent e) => Hear("O:begin");
 
-        public void EndDrag(PointerEvent e) => calls.Add("O:end");
+        public void Drag(PointerEvent e) => Hear("O:drag");
+
+        public void EndDrag(PointerEvent e) => Hear("O:end");
+
+        private void Hear(string call)
+        {
+            calls.Add(call);
+            if (Fails) throw new InvalidOperationException(call);
+        }
     }
 }

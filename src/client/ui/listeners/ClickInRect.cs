@@ -35,9 +35,5 @@ public sealed class ClickInRect : UiComponent
     }
 
     /// <summary>Where a press begins in this frame.</summary>
-    private static Vector2? PressedAt()
-    {
-        if (Input.Touches.Count == 0) return Input.Down(0) ? new Vector2(Input.Pointer.X, Input.Pointer.Y) : null;
-        return Input.Touches[0].Phase == TouchPhase.Began ? Input.Touches[0].Position : null;
-    }
+    private static Vector2? PressedAt() => Input.Down(0) ? new Vector2(Input.Pointer.X, Input.Pointer.Y) : null;
 }

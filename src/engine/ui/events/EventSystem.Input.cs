@@ -9,7 +9,21 @@ public partial class EventSystem
 
     private const int MouseButtons = 3;
 
-    private bool Closed => Observer is { Closed: true };
+    private bool Closed
+    {
+        get
+        {
+            try
+            {
+                return Observer is { Closed: true };
+            }
+            catch (Exception failure)
+            {
+                Log.Exception(failure);
+                return false;
+            }
+        }
+    }
 
     /// <summary>One frame's input.</summary>
     internal void Process()

@@ -55,7 +55,7 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
         (eligible, dragging) = (true, false);
         var taker = Events.HandlerOf<IPointerDown>(Current);
         CountClicks(taker ?? Events.HandlerOf<IPointerClick>(Current));
-        if (isTouch) system.Observer?.Down(Tell());
+        if (isTouch) Observe(static (observer, e) => observer.Down(e));
         var taken = taker != null && Events.Send<IPointerDown>(taker, Tell());
         pressed = taken ? taker : Events.HandlerOf<IPointerClick>(Current);
         DragTarget = Events.HandlerOf<IDrag>(Current);
@@ -66,7 +66,7 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
     {
         if (DragTarget == null || e.Delta == default) return;
         if (!dragging && !BeginDrag(DragTarget)) return;
-        system.Observer?.Drag(Tell());
+        Observe(static (observer, e) => observer.Drag(e));
         Events.Send<IDrag>(DragTarget, Tell());
     }
 
@@ -74,7 +74,7 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
     public void Release(bool isCancelled = false)
     {
         if (EndWhenGone()) return;
-        system.Observer?.Up(Tell());
+        Observe(static (observer, e) => observer.Up(e));
         if (pressed != null) Events.Send<IPointerUp>(pressed, Tell());
         if (EndWhenGone()) return;
         if (isCancelled)
@@ -83,7 +83,7 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
         }
         else if (eligible && pressed != null && Events.HandlerOf<IPointerClick>(Current) == pressed)
         {
-            if (isTouch) system.Observer?.Click(Tell());
+            if (isTouch) Observe(static (observer, e) => observer.Click(e));
             Events.Send<IPointerClick>(pressed, Tell());
         }
         else if (dragging)
@@ -92,7 +92,7 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
         }
         if (dragging && DragTarget != null)
         {
-            system.Observer?.EndDrag(Tell());
+            Observe(static (observer, e) => observer.EndDrag(e));
             Events.Send<IEndDrag>(DragTarget, Tell());
         }
         Forget();
@@ -128,11 +128,11 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
     {
         if (Vector2.DistanceSquared(e.Position, e.PressPosition) < system.DragThreshold * system.DragThreshold) return false;
         dragging = true;
-        system.Observer?.BeginDrag(Tell());
+        Observe(static (observer, e) => observer.BeginDrag(e));
         Events.Send<IBeginDrag>(target, Tell());
         if (pressed != null && pressed != target)
         {
-            system.Observer?.Up(Tell());
+            Observe(static (observer, e) => observer.Up(e));
             Events.Send<IPointerUp>(pressed, Tell());
             eligible = false;
             pressed = null;
@@ -145,6 +145,20 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
         var quick = target != null && target == lastPressed && Clock.RealNow - lastPressedAt < QuickSeconds;
         clicks = quick ? clicks + 1 : 1;
         (lastPressed, lastPressedAt) = (target, Clock.RealNow);
+    }
+
+    /// <summary>An observer's error is its own: the press goes on.</summary>
+    private void Observe(Action<IPointerObserver, PointerEvent> call)
+    {
+        if (system.Observer is not { } observer) return;
+        try
+        {
+            call(observer, Tell());
+        }
+        catch (Exception failure)
+        {
+            Log.Exception(failure);
+        }
     }
 
     private PointerEvent Tell()
