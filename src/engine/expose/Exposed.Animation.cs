@@ -11,5 +11,6 @@ internal static partial class Exposed
         [typeof(StateInfo)] = "ShortHash FullHash Time Is",
         [typeof(Parameter)] = "Name Kind",
         [typeof(ParameterKind)] = "",
+        [typeof(TimelinePlayer)] = "Time Play Pause Stop",
     };
 }
