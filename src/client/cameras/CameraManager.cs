@@ -13,6 +13,9 @@ public sealed class CameraManager : SingletonMono<CameraManager>
     /// <summary>The scenes' cameras, the one shown last first.</summary>
     private readonly List<Camera> queue = [];
 
+    /// <summary>What hides the scene at present. It is drawn while there is nothing.</summary>
+    private readonly HashSet<string> covers = [];
+
     /// <summary>The interface's camera, known once the registry exists.</summary>
     [Lua]
     public static Camera? UICamera { get; set; }
@@ -42,6 +45,16 @@ public sealed class CameraManager : SingletonMono<CameraManager>
         MainCamera = c;
         queue.Remove(c);
         queue.Insert(0, c);
+    }
+
+    /// <summary>
+    /// Tells whether something, known by this name, hides the scene. The scene's camera is off until nothing does any more.
+    /// </summary>
+    public void Cover(string by, bool isCovered)
+    {
+        if (isCovered) covers.Add(by);
+        else covers.Remove(by);
+        ShowMain();
     }
 
     /// <summary>Puts a camera in front of the queue without showing it.</summary>
@@ -77,6 +90,13 @@ public sealed class CameraManager : SingletonMono<CameraManager>
     {
     }
 
+    /// <summary>A new game begins with a scene that nothing hides.</summary>
+    public void ForgetCovers()
+    {
+        covers.Clear();
+        ShowMain();
+    }
+
     [Lua]
     public bool IsNull(Camera? c) => !c.Alive();
 
@@ -106,6 +126,11 @@ public sealed class CameraManager : SingletonMono<CameraManager>
     private void ShowNext()
     {
         MainCamera = queue.Count > 0 ? queue[0] : RootCamera;
-        if (MainCamera.Alive()) MainCamera.Object.SetActive(true);
+        ShowMain();
+    }
+
+    private void ShowMain()
+    {
+        if (MainCamera.Alive()) MainCamera.Object.SetActive(covers.Count == 0);
     }
 }

@@ -20,7 +20,7 @@ public sealed partial class ModelManager
         var names = Names(res);
         preloadDict.Clear();
         preloadDict.UnionWith(names.Where(name => !pool.havePrefab(KeyOf(name))));
-        if (preloadDict.Count == 0) Messenger.Broadcast(PRELOAD_SUCCESS);
+        if (preloadDict.Count == 0) Messenger.Tell(PRELOAD_SUCCESS);
         foreach (var name in names) LoadModel(name, -1, OnPreloaded, null, [name]);
     }
 
@@ -82,7 +82,7 @@ public sealed partial class ModelManager
         GameObjectUtil.DisposeGameObject(model as SceneObject);
         if (!preloadDict.Remove((string)param[0]!)) return;
         preloadDict.Clear();
-        Messenger.Broadcast(PRELOAD_SUCCESS);
+        Messenger.Tell(PRELOAD_SUCCESS);
     }
 
     /// <summary>Tells the model's shaders the height of the ground.</summary>

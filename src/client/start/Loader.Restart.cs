@@ -40,7 +40,7 @@ public sealed partial class Loader
     private void Clean()
     {
         Log.Info("begin clean");
-        Attempt(() => Messenger.Broadcast("server.dispose"));
+        Messenger.Tell("server.dispose");
         SceneHelper.RestartGame();
         Messenger.Cleanup();
         LuaMessenger.Cleanup();
@@ -51,6 +51,8 @@ public sealed partial class Loader
         Messenger.AddListener(UIEventType.RESTART_GAME, onRestart);
         ModelManager.GetInst().ClearPoolModel();
         AudioManager.Instance.clearAudioClipDic();
+        TimeScale.Reset();
+        CameraManager.Instance.ForgetCovers();
         UIModelPool.GetInst().Clear();
         if (LuaManager.Instance is { } lua)
         {

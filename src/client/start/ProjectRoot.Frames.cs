@@ -12,7 +12,6 @@ public sealed partial class ProjectRoot
 {
     private const uint LongestAbsenceSeconds = 300;
 
-    private float timeScale;
     private uint m_leaveTime;
 
     internal static TimeProvider Time { get; set; } = TimeProvider.System;
@@ -27,21 +26,18 @@ public sealed partial class ProjectRoot
     protected override void WhenPaused(bool paused)
     {
         Log.Error("Game Pause: " + paused);
-        GamePause = paused;
+        TimeScale.IsHalted = GamePause = paused;
         if (paused)
         {
-            timeScale = Clock.Scale;
-            Clock.Scale = 0;
-            Messenger.Broadcast(BattleEventType.BATTLE_BACK_STAGE_PAUSE, true);
+            Messenger.Tell(BattleEventType.BATTLE_BACK_STAGE_PAUSE, true);
             m_leaveTime = SDKFactory.getInterface.IsSdkPause() == 0 ? GetUnixTime() : 0;
             return;
         }
-        if (timeScale > 0) Clock.Scale = timeScale;
-        Messenger.Broadcast(BattleEventType.BATTLE_BACK_STAGE_PAUSE, false);
+        Messenger.Tell(BattleEventType.BATTLE_BACK_STAGE_PAUSE, false);
         // A clock that was set back in the meantime tells of no absence.
         if (m_leaveTime > 0 && GetUnixTime() > m_leaveTime + LongestAbsenceSeconds)
         {
-            Messenger.Broadcast(UIEventType.FORCE_HIDE_ALL_DIALOGS);
+            Messenger.Tell(UIEventType.FORCE_HIDE_ALL_DIALOGS);
             MessageBox.ShowOK("您已经离开超过5分钟了，是否重新进入游戏？", onOK);
         }
         m_leaveTime = 0;

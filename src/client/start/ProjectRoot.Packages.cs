@@ -59,13 +59,13 @@ public sealed partial class ProjectRoot
     private void preloadUI()
     {
         if (uiPreloaded || !bUIManifestReady || !ConfigAsset.Instance.ready) return;
-        Messenger.Broadcast("start.proLoader");
+        Messenger.Tell("start.proLoader");
         uiPreloaded = true;
     }
 
     private void PreDownloadAsset()
     {
-        Messenger.Broadcast("start.proLoader");
+        Messenger.Tell("start.proLoader");
         AssetLoader2.Instance!.LoadUIAsync("ui/module/denglu/prefab/zub_login.qpk", "zub_login", typeof(SceneObject), Onload, []);
     }
 
@@ -86,7 +86,7 @@ public sealed partial class ProjectRoot
         App.FullCollect();
         Messenger.AddListener<string>(SDKEventType.LOGIN_SUCCESS, onSdkLogin);
         Log.Info("login dialog asked for");
-        Messenger.Broadcast(UILayerEvent.SHOW_LOGIN);
+        Messenger.Tell(UILayerEvent.SHOW_LOGIN);
         PlayerController.Instance.onBIExternDataInfo(new PlayerController.BiInfo("game_init_result", 35, "pass"));
         Life.Destroy(versionCheck, VersionCheckEndsAfter);
         versionCheck = null;

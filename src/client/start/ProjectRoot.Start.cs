@@ -18,6 +18,8 @@ public sealed partial class ProjectRoot
 
     protected override void WhenCreated()
     {
+        // The window may have been minimised or restored while a restart had no root.
+        TimeScale.IsHalted = GamePause = App.IsMinimised;
         LoggerHelper.StartPostReportData();
         App.LoadPriority = HighLoadPriority;
     }

@@ -36,7 +36,7 @@ public static partial class LuaUtil
             act?.Invoke();
             return;
         }
-        Messenger.Broadcast(PlayerMustWait);
+        Messenger.Tell(PlayerMustWait);
         var moving = anis.Count(static ani => ani.IsAutoPlay);
         if (moving == 0) Finish();
         foreach (var ani in anis.Where(static ani => ani.IsAutoPlay))
@@ -50,7 +50,7 @@ public static partial class LuaUtil
 
         void Finish()
         {
-            Messenger.Broadcast(PlayerMayGoOn);
+            Messenger.Tell(PlayerMayGoOn);
             act?.Invoke();
         }
     }
@@ -71,7 +71,7 @@ public static partial class LuaUtil
         {
             queue.PlayHide(() =>
             {
-                Messenger.Broadcast(PlayerMayGoOn);
+                Messenger.Tell(PlayerMayGoOn);
                 act?.Invoke(0);
             });
             return;
@@ -106,7 +106,7 @@ public static partial class LuaUtil
     private static bool StartHiding(List<QuorvinUIAni> anis, out float length)
     {
         length = 0;
-        Messenger.Broadcast(PlayerMustWait);
+        Messenger.Tell(PlayerMustWait);
         var left = anis.Count;
         foreach (var ani in anis)
         {
@@ -119,10 +119,10 @@ public static partial class LuaUtil
             length = Math.Max(length, ani.GetHideAniLength());
             ani.PlayHideAni(() =>
             {
-                if (--left == 0) Messenger.Broadcast(PlayerMayGoOn);
+                if (--left == 0) Messenger.Tell(PlayerMayGoOn);
             });
         }
-        if (left == 0) Messenger.Broadcast(PlayerMayGoOn);
+        if (left == 0) Messenger.Tell(PlayerMayGoOn);
         return true;
     }
 

@@ -18,6 +18,8 @@ public static class App
 
     public static string Version { get; internal set; } = "1.0.0";
 
+    public static bool IsMinimised { get; internal set; }
+
     public static int LoadPriority { get; set; }
 
     public static int Quality { get; set; }

@@ -13,8 +13,6 @@ internal static class FrameSteps
     private static readonly FrameList guis = new();
     private static readonly FrameList pauses = new();
 
-    private static bool paused;
-
     public static void Start() => starting.Walk(static component =>
     {
         if (component.IsDueToStart) component.RunStarted();
@@ -45,8 +43,8 @@ internal static class FrameSteps
     /// <summary>Tells of minimising and restoring, strictly in turn.</summary>
     public static void Pause(bool on)
     {
-        if (paused == on) return;
-        paused = on;
+        if (App.IsMinimised == on) return;
+        App.IsMinimised = on;
         if (on) pauses.Walk(static component => component.RunPaused(true));
         else pauses.Walk(static component => component.RunPaused(false));
     }
@@ -69,7 +67,7 @@ internal static class FrameSteps
 
     public static void Reset()
     {
-        paused = false;
+        App.IsMinimised = false;
         foreach (var list in (FrameList[])[starting, frames, guidances, movements, corrections, lateFrames, emissions, guis, pauses]) list.Clear();
     }
 }

@@ -82,11 +82,11 @@ public sealed partial class SceneObject
         for (var i = 0; i < Transform.ChildCount; i++) Transform.Child(i).Object.SetSuspended(on);
     }
 
-    /// <summary>The components of all active objects of the tree, parents first.</summary>
-    private void Collect(List<Component> into)
+    /// <summary>The components of all active objects of the tree, or of hidden ones too, parents first.</summary>
+    private void Collect(List<Component> into, bool hidden = false)
     {
-        if (!ActiveInTree) return;
+        if (!ActiveInTree && !hidden) return;
         into.AddRange(components);
-        for (var i = 0; i < Transform.ChildCount; i++) Transform.Child(i).Object.Collect(into);
+        for (var i = 0; i < Transform.ChildCount; i++) Transform.Child(i).Object.Collect(into, hidden);
     }
 }

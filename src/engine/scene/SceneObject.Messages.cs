@@ -24,9 +24,17 @@ public sealed partial class SceneObject
     /// <summary>The same for all active objects of the tree.</summary>
     public void SendDown(string message, object? arg = null)
     {
-        if (!ActiveInTree || IsGone) return;
+        if (ActiveInTree) SendTo(this, message, arg, hidden: false);
+    }
+
+    /// <summary>The same for all objects of the tree, hidden ones too.</summary>
+    public void SendToAll(string message, object? arg = null) => SendTo(this, message, arg, hidden: true);
+
+    private static void SendTo(SceneObject tree, string message, object? arg, bool hidden)
+    {
+        if (tree.IsGone) return;
         var receivers = ListPool<Component>.Take();
-        Collect(receivers);
+        tree.Collect(receivers, hidden);
         Deliver(receivers, message, arg);
     }
 

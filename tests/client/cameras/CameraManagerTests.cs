@@ -41,6 +41,20 @@ public sealed class CameraManagerTests : IDisposable
     }
 
     [Fact]
+    public void The_scene_is_drawn_when_the_last_that_hid_it_has_gone()
+    {
+        cameras.Show(island);
+        cameras.Cover("dialog", true);
+        cameras.Cover("story", true);
+        cameras.Cover("dialog", false);
+        Assert.False(island.Object.ActiveSelf);
+        cameras.Remove(island);
+        Assert.False(root.Object.ActiveSelf);
+        cameras.Cover("story", false);
+        Assert.True(root.Object.ActiveSelf);
+    }
+
+    [Fact]
     public void A_camera_that_only_waits_changes_nothing()
     {
         cameras.Show(island);

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using zub;
 using zub.util;
 
 namespace Client.Tests.Core;
@@ -44,6 +45,20 @@ public sealed class LogTests
         Assert.Equal(["[SYS_ERROR]: engine", "[ERROR]: error {0}", "[EXCEPT]: thrown"], stamped.Select(line => line.Groups[1].Value + line.Groups[2].Value));
         Assert.Contains(mark + "error {0}\n\n", text);
         Assert.Contains(mark + "thrown\nouter", text);
+    }
+
+    /// <summary>The viewer on the screen hears of errors by an event, and its own must not come back to it for ever.</summary>
+    [Fact]
+    public void A_viewer_that_fails_at_an_error_hears_of_it_once()
+    {
+        using var frames = new Headless();
+        var told = 0;
+        LoggerHelper.ShowLogLocal = true;
+        Messenger.AddListener<string>(LoggerHelper.SHOW_STATUS, _ => throw new InvalidOperationException($"{++told}"));
+        LoggerHelper.Error("one", false);
+        Messenger.Cleanup();
+        LoggerHelper.ShowLogLocal = false;
+        Assert.Equal(1, told);
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using Engine;
+using Teskor;
 using zub;
 
 namespace Client.Tests.Core;
@@ -9,7 +11,7 @@ public sealed class MessengerTests : IDisposable
 
     public void Dispose()
     {
-        Messenger.luaCallback = null;
+        LuaMessenger.Cleanup();
         Messenger.Cleanup();
     }
 
@@ -68,6 +70,23 @@ public sealed class MessengerTests : IDisposable
         Messenger.AddListener("x", () => log.Add("behind"));
         Messenger.Broadcast("x");
         Assert.Equal(["before"], log);
+    }
+
+    [Fact]
+    public void Who_tells_an_event_goes_on_and_is_heard_by_all_whichever_listener_fails()
+    {
+        using var scripts = new LuaState(new LuaReader());
+        scripts.Register();
+        scripts.Start();
+        Messenger.AddListener<string>("x", _ => throw new InvalidOperationException());
+        Messenger.AddListener<string>("x", log.Add);
+        scripts.DoString("""
+            Teskor.LuaMessenger.AddListener('x', function() error('bad script') end)
+            Teskor.LuaMessenger.AddListener('x', function(text) heard = text end)
+            """);
+        Messenger.Tell("x", "hello");
+        Assert.Equal("hello", scripts.DoString("return heard")[0]);
+        Assert.Equal(["hello"], log);
     }
 
     [Fact]

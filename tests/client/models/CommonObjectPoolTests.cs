@@ -34,14 +34,17 @@ public sealed class CommonObjectPoolTests : IDisposable
         Assert.Null(pool.Spawn("unknown", null, null, true));
     }
 
-    [Fact]
-    public void What_hangs_on_an_object_goes_back_with_it_unless_it_belongs_there()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_hangs_on_an_object_goes_back_with_it_unless_it_belongs_there(bool isShown)
     {
         pool.AddPrefab("claw", SceneObject.Template("claw"));
         var (crab, claw, eye) = (Take("crab"), Take("claw"), Take("claw"));
         claw.Transform.SetParent(crab.Transform);
         eye.Transform.SetParent(crab.Transform);
         eye.Get<PoolGameObject>()!.autoDispose = false;
+        crab.SetActive(isShown);
         GiveBack(crab);
 
         Assert.Equal(crab.Transform, eye.Transform.Parent);

@@ -4,6 +4,7 @@ using zub;
 using zub.game;
 using zub.game.evt;
 using zub.sdk;
+using zub.sdk.host;
 using zub.ui.view;
 
 namespace Client.Tests.platform;
@@ -53,6 +54,24 @@ public sealed class PublisherTests : IDisposable
     {
         scripts.DoString($"Teskor.LuaMessenger.Broadcast({raised})");
         Assert.Equal(call, Calls);
+    }
+
+    [Fact]
+    public void A_report_that_the_disk_refuses_does_not_hold_the_game_up()
+    {
+        var file = Folders.Data + "/host/reports.txt";
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.Delete(file);
+        Directory.CreateDirectory(file);
+        try
+        {
+            using var host = DesktopHost.Start();
+            host.SdkSendBIData("economy", "{}");
+        }
+        finally
+        {
+            Directory.Delete(file);
+        }
     }
 
     [Theory]

@@ -4,6 +4,7 @@ using Engine;
 using zub;
 using zub.evt;
 using zub.game.evt;
+using zub.util;
 
 namespace Client.Tests.Shell;
 
@@ -26,6 +27,7 @@ public sealed class BackgroundTests : IDisposable
     public void Dispose()
     {
         ProjectRoot.Time = TimeProvider.System;
+        TimeScale.Reset();
         Messenger.Cleanup();
         frames.Dispose();
     }

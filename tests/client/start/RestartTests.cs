@@ -55,6 +55,22 @@ public sealed class RestartTests
     }
 
     [Fact]
+    public void A_restart_begins_at_the_usual_speed_also_while_the_window_is_minimised()
+    {
+        using var game = new StartedGame();
+        Clock.Scale = 0;
+        Runner.Minimise(true);
+        game.Restart(static () =>
+        {
+            Messenger.Broadcast(UIEventType.RESTART_GAME);
+            // Restored while the old game has ended and the new one has not begun.
+            Runner.Ticks(3);
+            Runner.Minimise(false);
+        });
+        Assert.Equal((1f, false), (Clock.Scale, ProjectRoot.GamePause));
+    }
+
+    [Fact]
     public void A_start_without_its_list_of_packages_offers_a_repair()
     {
         using var game = new StartedGame();

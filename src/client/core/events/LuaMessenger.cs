@@ -21,7 +21,7 @@ public static class LuaMessenger
         if (!IsLive(eventType, handler)) return;
         if (!luaEventFunTable.TryGetValue(eventType, out var listeners)) luaEventFunTable[eventType] = listeners = [];
         if (!listeners.Contains(handler!)) listeners.Add(handler!);
-        Messenger.luaCallback = onLuaCallback;
+        (Messenger.luaCallback, Messenger.TellScripts) = (onLuaCallback, TellEach);
     }
 
     [Lua]
@@ -48,7 +48,7 @@ public static class LuaMessenger
     public static void Cleanup()
     {
         luaEventFunTable = [];
-        Messenger.luaCallback = null;
+        Messenger.luaCallback = Messenger.TellScripts = null;
     }
 
     /// <summary>
@@ -59,6 +59,25 @@ public static class LuaMessenger
         if (!luaEventFunTable.TryGetValue(eventType, out var listeners)) return null;
         object? answer = null;
         for (var i = 0; i < listeners.Count; i++) answer = listeners[i].Call(args) ?? answer;
+        return answer;
+    }
+
+    /// <summary>The same, but a listener that fails is logged and keeps no other from hearing.</summary>
+    private static object? TellEach(string eventType, object?[] args)
+    {
+        if (!luaEventFunTable.TryGetValue(eventType, out var listeners)) return null;
+        object? answer = null;
+        for (var i = 0; i < listeners.Count; i++)
+        {
+            try
+            {
+                answer = listeners[i].Call(args) ?? answer;
+            }
+            catch (Exception failure)
+            {
+                Messenger.LogFailure(eventType, failure);
+            }
+        }
         return answer;
     }
 

@@ -9,6 +9,9 @@ internal sealed class RecentLog(string errorEvent)
 
     private readonly Queue<string> lines = new();
 
+    /// <summary>What fails while the viewer is told must not be told in turn.</summary>
+    private bool isTelling;
+
     public IReadOnlyList<string> Lines
     {
         get { lock (lines) return [.. lines]; }
@@ -27,6 +30,9 @@ internal sealed class RecentLog(string errorEvent)
             });
             if (lines.Count > Capacity) lines.Dequeue();
         }
-        if (level == LogLevel.ERROR && MainThread.IsCurrent) Messenger.Broadcast(errorEvent, message);
+        if (level != LogLevel.ERROR || !MainThread.IsCurrent || isTelling) return;
+        isTelling = true;
+        Messenger.Tell(errorEvent, message);
+        isTelling = false;
     }
 }

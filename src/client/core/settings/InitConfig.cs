@@ -94,7 +94,7 @@ public sealed partial class InitConfig : Component
         UseLuaUi = useLuaUi;
         ShowDie = showDie;
         TimeScaleLua = timeScale;
-        Clock.Scale = timeScale;
+        TimeScale.Take(timeScale);
         Offline = offline;
         m_ShowConsole = showConsole;
         IsDebug = isDebug;

@@ -97,7 +97,7 @@ public sealed partial class CommonObjectPool : IObjectPool
         if (idle.Contains(po)) return;
 
         po.disposed = true;
-        obj.SendDown("OnDespawn");
+        obj.SendToAll("OnDespawn");
         obj.SetActive(false);
         obj.Transform.SetParent(root.Transform, keepWorld: false);
         idle.Add(po);

@@ -52,15 +52,15 @@ public sealed class LoginUserCmdProcessor : BaseCmdProcessor
 
     private void loginFailed(stServerReturnLoginFailedCmd cmd)
     {
-        Messenger.Broadcast("login.return.failed");
+        Messenger.Tell("login.return.failed");
         LoggerHelper.Error("login failed:" + cmd.byReturnCode, true);
         switch ((int)cmd.byReturnCode)
         {
             case LOGINRESULT.LOGIN_RETURN_IDINCLOSE: ShowNotice(Closed); break;
             case LOGINRESULT.LOGIN_RETURN_GATEWAYNOTAVAILABLE: ShowNotice(Maintenance); break;
-            case LOGINRESULT.LOGIN_RETURN_NEEDRELOGON: Messenger.Broadcast(UIEventType.SWITCH_ACCOUT, true); break;
+            case LOGINRESULT.LOGIN_RETURN_NEEDRELOGON: Messenger.Tell(UIEventType.SWITCH_ACCOUT, true); break;
         }
-        Messenger.Broadcast(NetEventType.TP_CLOSE_SOCKET);
+        Messenger.Tell(NetEventType.TP_CLOSE_SOCKET);
     }
 
     private static void gateLoginFailed(stGateReturnLoginFailedCmd cmd)
@@ -69,8 +69,8 @@ public sealed class LoginUserCmdProcessor : BaseCmdProcessor
         {
             case LOGINRESULT.LOGIN_RETURN_USERMAX:
                 MessageBox.ShowLableTips(Notice(Full));
-                Messenger.Broadcast("login.return.failed");
-                Messenger.Broadcast(NetEventType.TP_CLOSE_SOCKET);
+                Messenger.Tell("login.return.failed");
+                Messenger.Tell(NetEventType.TP_CLOSE_SOCKET);
                 break;
             case LOGINRESULT.LOGIN_RETURN_CHARNAMEREPEAT or LOGINRESULT.LOGIN_RETURN_INVALIDNAME:
                 Messenger.Broadcast(UILayerEvent.SHOW_CREATEROLE, false);
@@ -85,7 +85,7 @@ public sealed class LoginUserCmdProcessor : BaseCmdProcessor
     private void onKickOut(stKickOutUserCmd cmd)
     {
         LoggerHelper.Error("be kickout :" + cmd.reason, true);
-        Messenger.Broadcast(UIEventType.HIDE_LUA_DIALOG, "denglujiemian/LoadingRun");
+        Messenger.Tell(UIEventType.HIDE_LUA_DIALOG, "denglujiemian/LoadingRun");
         switch ((int)cmd.reason)
         {
             case enumKickOutReason.KICK_REPEATLOGIN: MessageBox.ShowOK(Notice(RepeatedLogin), onRelogin); break;
@@ -93,7 +93,7 @@ public sealed class LoginUserCmdProcessor : BaseCmdProcessor
             case enumKickOutReason.KICK_STOP: MessageBox.ShowOK(Notice(Maintenance), onReloginKickStop); break;
             case enumKickOutReason.KICK_HACK: return;
         }
-        Messenger.Broadcast(NetEventType.TP_CLOSE_SOCKET);
+        Messenger.Tell(NetEventType.TP_CLOSE_SOCKET);
         Messenger.Broadcast(SocketEventType.KICK_OUT);
     }
 

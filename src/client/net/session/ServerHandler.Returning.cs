@@ -33,7 +33,7 @@ public sealed partial class ServerHandler
     public void DoReconnect()
     {
         LoggerHelper.Error("DoReconnect", true);
-        Messenger.Broadcast(RECONNECTING);
+        Messenger.Tell(RECONNECTING);
         CloseGateway();
         if (disableReconnect || bKickout) return;
         reconnectCnt++;
@@ -47,7 +47,7 @@ public sealed partial class ServerHandler
         reconnectCnt = 0;
         isReturning = false;
         CancelRetry();
-        Messenger.Broadcast(UIEventType.HIDE_LUA_DIALOG, "denglujiemian/zub_ReconnectView");
+        Messenger.Tell(UIEventType.HIDE_LUA_DIALOG, "denglujiemian/zub_ReconnectView");
         MessageBox.ShowOK(InitConfig.loginErrorTips is { Length: > 0 } text ? text : "无法连接服务器，请重新登录", null);
     }
 

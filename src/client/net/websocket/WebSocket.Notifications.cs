@@ -34,8 +34,8 @@ public sealed partial class WebSocket
 
     private void RaiseClose(CloseEventArgs close)
     {
-        if (close.Reason.Contains(Unreachable)) Messenger.Broadcast("sdk.handle.failed", close.Reason);
-        Messenger.Broadcast("sdk.webscock.close", close.Code);
+        if (close.Reason.Contains(Unreachable)) Messenger.Tell("sdk.handle.failed", close.Reason);
+        Messenger.Tell("sdk.webscock.close", close.Code);
         OnClose?.Invoke(this, close);
         WebSocketManager.Instance.Remove(this);
     }

@@ -73,7 +73,7 @@ public sealed partial class SubAssetLoader
             Log.Error("load manifest error");
             return;
         }
-        Messenger.Broadcast(AssetLoader2.LOAD_MANIFEST_READY, SubName);
+        Messenger.Tell(AssetLoader2.LOAD_MANIFEST_READY, SubName);
         foreach (var name in pendingLoad) LoadAssetBundle(name, false);
         pendingLoad.Clear();
     }

@@ -86,9 +86,9 @@ public static partial class SceneHelper
         _unloadScene.Remove(name);
         if (scene.Loaded) Scenes.Active = scene;
         DisplayAllGameObject(name, true);
-        Messenger.Broadcast(SceneActived, name);
+        Messenger.Tell(SceneActived, name);
         onEnter?.Invoke(name);
-        Messenger.Broadcast(SCENE_LOADED, 1, name);
+        Messenger.Tell(SCENE_LOADED, 1, name);
     }
 
     private static void MoveToFront(string name)

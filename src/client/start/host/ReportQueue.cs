@@ -1,5 +1,6 @@
 using System.Text;
 using System.Text.Json;
+using System.Text.Json.Serialization;
 using Engine;
 
 namespace zub.sdk.host;
@@ -12,8 +13,11 @@ internal sealed class ReportQueue : IDisposable
     private const int MostKept = 1000;
     private const int RetryMs = 30_000;
 
+    /// <summary>Scripts may report numbers that JSON has no sign for.</summary>
+    private static readonly JsonSerializerOptions anyNumber = new() { NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals };
+
     private readonly Lock access = new();
-    private readonly Queue<string> waiting = [];
+    private Queue<string> waiting = [];
     private readonly string path = Folders.Data + "/host/reports.txt";
     private readonly AutoResetEvent wake = new(false);
     private readonly Thread sender;
@@ -21,20 +25,23 @@ internal sealed class ReportQueue : IDisposable
 
     public ReportQueue()
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        if (File.Exists(path)) waiting = new Queue<string>(File.ReadLines(path).TakeLast(MostKept));
+        OnDisk(() =>
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            if (File.Exists(path)) waiting = new Queue<string>(File.ReadLines(path).TakeLast(MostKept));
+        });
         sender = new Thread(Send) { IsBackground = true, Name = "host reports" };
         sender.Start();
     }
 
     public void Add(string method, params object?[] arguments)
     {
-        var line = JsonSerializer.Serialize(new { method, arguments, time = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds() });
+        var line = JsonSerializer.Serialize(new { method, arguments, time = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds() }, anyNumber);
         lock (access)
         {
             if (waiting.Count == MostKept) waiting.Dequeue();
             waiting.Enqueue(line);
-            File.AppendAllText(path, line + "\n");
+            OnDisk(() => File.AppendAllText(path, line + "\n"));
         }
         wake.Set();
     }
@@ -57,6 +64,19 @@ internal sealed class ReportQueue : IDisposable
             }
             if (Post(line)) Forget(line);
             else wake.WaitOne(RetryMs);
+        }
+    }
+
+    /// <summary>What the disk refuses stays in memory: no report may fail its caller.</summary>
+    private static void OnDisk(Action access)
+    {
+        try
+        {
+            access();
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn("Reports are not kept on disk: " + failure.Message);
         }
     }
 
@@ -85,7 +105,7 @@ internal sealed class ReportQueue : IDisposable
         {
             // A full queue may have dropped it meanwhile.
             if (waiting.TryPeek(out var first) && first == line) waiting.Dequeue();
-            if (waiting.Count == 0) File.Delete(path);
+            if (waiting.Count == 0) OnDisk(() => File.Delete(path));
         }
     }
 }

@@ -37,7 +37,7 @@ public sealed class LuaUIBase : UIBase
     /// <summary>Closes the panel, whose closing movement takes this long.</summary>
     public void onClose(float delayTime)
     {
-        Messenger.Broadcast("on.panel.before.close", uiName);
+        Messenger.Tell("on.panel.before.close", uiName);
         hideAniTime = delayTime;
         delayDestroy = delayTime > 0 || KeepSeconds > 0;
         base.Hide();

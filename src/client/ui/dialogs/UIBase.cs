@@ -84,7 +84,7 @@ public abstract partial class UIBase
     {
         if (!NowUIPanel.Alive()) return;
         NowUIPanel.SetActive(b);
-        Messenger.Broadcast("dialog.visible", getPanelName(), b);
+        Messenger.Tell("dialog.visible", getPanelName(), b);
     }
 
     [Lua]

@@ -24,7 +24,7 @@ public sealed partial class UILayer
         uiStack.Remove(ui);
         if (ui.config is { beforeBattle: false, isNoStack: false }) ShowTopDialog();
         if (wasTop) FocusTop();
-        Messenger.Broadcast("ui.panel.close", name);
+        Messenger.Tell("ui.panel.close", name);
     }
 
     /// <summary>Closes all dialogs; without <paramref name="force"/> those stay that are kept between scenes.</summary>

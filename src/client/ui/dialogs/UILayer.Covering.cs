@@ -36,9 +36,8 @@ public sealed partial class UILayer
     /// <summary>The scene is drawn only while something of it can be seen.</summary>
     public void CloseMainCamera()
     {
-        if (!CameraManager.MainCamera.Alive()) return;
         var isCovered = uiStack.Exists(ui => ui.config is { fullscreen: true, beforeBattle: false } && ui.win?.visible == true);
-        CameraManager.MainCamera.Object.SetActive(!isCovered);
+        CameraManager.Instance.Cover("dialog", isCovered);
     }
 
     private static SceneObject? PanelOf(IUIController ui) => ui.win?.NowUIPanel is { } panel && panel.Alive() ? panel : null;

@@ -35,8 +35,8 @@ public sealed partial class UILayer
     public void HideOtherDialogs()
     {
         HideAll(ui => ui.win == null || ui.win.getPanelName().Contains("GuideSteps") || ui.GetDilogName() is "main/Jaxo_MainUI" or "main/Jaxo_TopCommonBack");
-        Messenger.Broadcast("close.scene", false);
-        Messenger.Broadcast("uilayer.show.main.ui");
+        Messenger.Tell("close.scene", false);
+        Messenger.Tell("uilayer.show.main.ui");
     }
 
     [Lua]
@@ -149,13 +149,13 @@ public sealed partial class UILayer
 
     private void OnChangeAccountHandler(bool logout)
     {
-        Clock.Scale = 1;
+        TimeScale.Reset();
         var sdk = SDKFactory.getInterface;
         var signedIn = logout && sdk.IsLogined();
         LoggerHelper.Info(signedIn ? "sdk logout..." : "restart game...", false);
-        Messenger.Broadcast("SHOW_CAMERA");
-        Messenger.Broadcast("net.closesocket");
-        Messenger.Broadcast(UIEventType.RESTART_GAME);
+        Messenger.Tell("SHOW_CAMERA");
+        Messenger.Tell("net.closesocket");
+        Messenger.Tell(UIEventType.RESTART_GAME);
         if (signedIn) sdk.Logout(0);
         SceneHelper.RestartGame();
     }

@@ -54,7 +54,7 @@ public sealed class Localization : Component
         InitLang();
         LoadTranslationConfig();
         Manager.UpdateLocalization();
-        Messenger.Broadcast(OnLocalizationChangeEventStr);
+        Messenger.Tell(OnLocalizationChangeEventStr);
     }
 
     /// <summary>Loads the languages and the numbered texts of the chosen one.</summary>

@@ -1,0 +1,48 @@
+using Engine;
+using zub.util;
+
+namespace Client.Tests.Core;
+
+[Collection("engine")]
+public sealed class TimeScaleTests : IDisposable
+{
+    public void Dispose()
+    {
+        TimeScale.IsHalted = false;
+        TimeScale.Reset();
+    }
+
+    /// <summary>A slow-motion effect in a battle at double speed, in whatever order the two end.</summary>
+    [Fact]
+    public void Who_ends_takes_back_only_its_own_speed()
+    {
+        var battle = TimeScale.Take(2);
+        var effect = TimeScale.Take(0.3f);
+        battle.Speed = 3;
+        Assert.Equal(0.3f, Clock.Scale);
+        effect.Dispose();
+        Assert.Equal(3, Clock.Scale);
+
+        effect = TimeScale.Take(0.3f);
+        battle.Dispose();
+        Assert.Equal(0.3f, Clock.Scale);
+        effect.Dispose();
+        Assert.Equal(1, Clock.Scale);
+    }
+
+    [Fact]
+    public void A_minimised_window_stands_still_whatever_happens_meanwhile()
+    {
+        using var effect = TimeScale.Take(0.3f);
+        TimeScale.IsHalted = true;
+        effect.Speed = 0.5f;
+        TimeScale.Take(2).Dispose();
+        Assert.Equal(0, Clock.Scale);
+
+        TimeScale.Reset();
+        effect.Speed = 0.7f;
+        Assert.Equal(0, Clock.Scale);
+        TimeScale.IsHalted = false;
+        Assert.Equal(1, Clock.Scale);
+    }
+}
