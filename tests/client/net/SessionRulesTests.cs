@@ -92,7 +92,8 @@ public sealed class SessionRulesTests : IDisposable
     {
         { new stServerReturnLoginFailedCmd { byReturnCode = LOGINRESULT.LOGIN_RETURN_IDINCLOSE }, "login.return.failed, net.closesocket", "已关闭" },
         { new stServerReturnLoginFailedCmd { byReturnCode = LOGINRESULT.LOGIN_RETURN_GATEWAYNOTAVAILABLE }, "login.return.failed, net.closesocket", "维护中" },
-        { new stServerReturnLoginFailedCmd { byReturnCode = LOGINRESULT.LOGIN_RETURN_VERIFY_ERROR }, "login.return.failed, net.closesocket", "" },
+        { new stServerReturnLoginFailedCmd { byReturnCode = LOGINRESULT.LOGIN_RETURN_VERIFY_ERROR }, "login.return.failed, net.closesocket", "登录已过期，请重新登录" },
+        { new stServerReturnLoginFailedCmd { byReturnCode = LOGINRESULT.LOGIN_RETURN_USERMAX }, "login.return.failed, net.closesocket", "人满" },
         { new stServerReturnLoginFailedCmd { byReturnCode = LOGINRESULT.LOGIN_RETURN_NEEDRELOGON }, "login.return.failed, switch.accout True, net.closesocket, restart.game, net.closesocket", "" },
         { new stGateReturnLoginFailedCmd { byReturnCode = LOGINRESULT.LOGIN_RETURN_USERMAX }, "login.return.failed, net.closesocket", "" },
         { new stGateReturnLoginFailedCmd { byReturnCode = LOGINRESULT.LOGIN_RETURN_INVALIDNAME }, "uilayer.show.createrole False", "" },

@@ -70,6 +70,23 @@ public sealed class SessionTests : IAsyncLifetime
         client.Until(() => client.IsInGame && ServerHandler.OpenGatewaySocket);
     }
 
+    [Theory]
+    [InlineData("login server")]
+    [InlineData("gateway")]
+    public async Task A_player_comes_back_past_a_server_that_accepts_and_says_nothing(string silent)
+    {
+        EnterGame();
+        var faults = silent == "gateway" ? servers.Gateway.Faults : servers.Login.Faults;
+        faults.Drop = int.MaxValue;
+        await servers.Gateway.Restart(TimeSpan.Zero);
+        client.FrameMs = 250;
+        client.Pass(20);
+        Assert.False(client.IsInGame);
+
+        faults.Drop = 0;
+        client.Until(() => client.IsInGame && ServerHandler.OpenGatewaySocket);
+    }
+
     [Fact]
     public async Task A_player_who_had_not_entered_yet_is_asked_to_log_in_again()
     {

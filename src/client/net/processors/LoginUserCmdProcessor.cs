@@ -15,6 +15,8 @@ public sealed class LoginUserCmdProcessor : BaseCmdProcessor
     /// <summary>Event types of <see cref="NoticeConfig"/>, which hold the texts for the player.</summary>
     private const int RepeatedLogin = 50, SentOut = 51, Maintenance = 52, Full = 53, Closed = 54;
 
+    private const string SessionIsOver = "登录已过期，请重新登录";
+
     /// <summary>The notice of the last refused login.</summary>
     private SceneObject? obj;
 
@@ -59,14 +61,26 @@ public sealed class LoginUserCmdProcessor : BaseCmdProcessor
             case LOGINRESULT.LOGIN_RETURN_IDINCLOSE: ShowNotice(Closed); break;
             case LOGINRESULT.LOGIN_RETURN_GATEWAYNOTAVAILABLE: ShowNotice(Maintenance); break;
             case LOGINRESULT.LOGIN_RETURN_NEEDRELOGON: Messenger.Tell(UIEventType.SWITCH_ACCOUT, true); break;
+            case LOGINRESULT.LOGIN_RETURN_USERMAX: OfferSignIn(Notice(Full)); break;
+            case LOGINRESULT.LOGIN_RETURN_VERIFY_ERROR or LOGINRESULT.LOGIN_RETURN_PASSWORDERROR: OfferSignIn(SessionIsOver); break;
         }
         Messenger.Tell(NetEventType.TP_CLOSE_SOCKET);
     }
 
-    private static void gateLoginFailed(stGateReturnLoginFailedCmd cmd)
+    private void gateLoginFailed(stGateReturnLoginFailedCmd cmd)
     {
         switch ((int)cmd.byReturnCode)
         {
+            // Who plays has no login screen on which to try again.
+            case LOGINRESULT.LOGIN_RETURN_USERMAX when serverHandler.IsInGame:
+                OfferSignIn(Notice(Full));
+                Messenger.Tell(NetEventType.TP_CLOSE_SOCKET);
+                break;
+            case LOGINRESULT.LOGIN_RETURN_PASSWORDERROR:
+                Messenger.Tell("login.return.failed");
+                OfferSignIn(SessionIsOver);
+                Messenger.Tell(NetEventType.TP_CLOSE_SOCKET);
+                break;
             case LOGINRESULT.LOGIN_RETURN_USERMAX:
                 MessageBox.ShowLableTips(Notice(Full));
                 Messenger.Tell("login.return.failed");
@@ -113,11 +127,16 @@ public sealed class LoginUserCmdProcessor : BaseCmdProcessor
         }
     }
 
-    private void ShowNotice(int eventType)
+    private void ShowNotice(int eventType) => Show(Notice(eventType), null);
+
+    /// <summary>For a player whom the server no longer knows: the answer to the notice begins a new sign-in.</summary>
+    private void OfferSignIn(string text) => Show(text, onRelogin);
+
+    private void Show(string text, Action<object?>? answered)
     {
         Life.Destroy(obj);
         obj = null;
-        obj = MessageBox.ShowOK(Notice(eventType), null);
+        obj = MessageBox.ShowOK(text, answered);
     }
 
     private static string Notice(int eventType) =>

@@ -26,6 +26,7 @@ public sealed partial class ServerHandler
         var login = dataRepo.paramConfig;
         if (!HasScheme(login.server)) login.server = "ws://" + login.server;
         m_loginSocket = Connect(login.server, login.port, onLoginOpened, onLoginClosed);
+        AwaitNextStep();
     }
 
     /// <summary>Goes on from the login server to the gateway that it named, with the key that it gave.</summary>
@@ -36,6 +37,7 @@ public sealed partial class ServerHandler
         CloseGateway();
         m_gateLogonCmd = new() { zone = zone, loginTempID = loginId, pstrName = username, pstrPassword = key };
         m_gatewaySocket = Connect(HasScheme(ip) ? ip : GameConfig.wssUrl + ip, port, onGatewayOpened, onGatewayClosed);
+        AwaitNextStep();
     }
 
     public void SendPing() => onSendCmd(new ProtoCmd.stPingTimeTimerUserCmd());
@@ -67,6 +69,7 @@ public sealed partial class ServerHandler
         if (reconnectCnt > 0) TimerManager2.CallNextFrame(TellReconnected);
         CancelRetry();
         reconnectCnt = 0;
+        AwaitNextStep();
         TimerManager2.CallNextFrame(TellLoginConnected);
     }
 
@@ -76,7 +79,7 @@ public sealed partial class ServerHandler
         OpenGatewaySocket = enterSuccess = true;
         if (disableReconnect || bKickout) return;
         reconnectCnt = 0;
-        isReturning = false;
+        AwaitNextStep();
         onSendCmd(m_gateLogonCmd!);
         TimerManager2.AddTimer(PingMs, PingMs, SendPing);
     }

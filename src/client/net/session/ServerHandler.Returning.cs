@@ -16,10 +16,13 @@ public sealed partial class ServerHandler
     private const int QuickAttempts = 2;
     private const int AttemptsBeforeGame = 3;
 
+    /// <summary>On the way back each step gets this long: connecting, the login's answer, the gateway's.</summary>
+    private const int StepMs = 15_000;
+
     /// <summary>Attempts since a connection was opened last.</summary>
     private int reconnectCnt;
 
-    /// <summary>From the first attempt until a gateway is open again. A login that fails meanwhile is tried again.</summary>
+    /// <summary>From the first attempt until a gateway has let the player in. What fails meanwhile is tried again.</summary>
     private bool isReturning;
 
     /// <summary>Leaves connections that close alone, until the next start.</summary>
@@ -75,6 +78,12 @@ public sealed partial class ServerHandler
     {
         if (disableReconnect || bKickout) return;
         TimerManager2.AddTimer(reconnectCnt <= QuickAttempts ? RECONNECT_TIME_MIN : RECONNECT_TIME_MAX, 0, DoReconnect);
+    }
+
+    /// <summary>A server that accepts the connection and then says nothing counts as away.</summary>
+    private void AwaitNextStep()
+    {
+        if (isReturning) TimerManager2.AddTimer(StepMs, 0, DoReconnect);
     }
 
     private void CancelRetry()

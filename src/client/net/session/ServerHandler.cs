@@ -60,6 +60,9 @@ public sealed partial class ServerHandler : IDisposable
     /// <summary>Whether the gateway can be used.</summary>
     public static bool OpenGatewaySocket { get; private set; } = true;
 
+    /// <summary>From the server's word that the player's data is whole until the session ends.</summary>
+    public bool IsInGame => _isEnterGame;
+
     [Inject]
     public IDataRepository dataRepo { get; set; } = null!;
 
@@ -111,7 +114,12 @@ public sealed partial class ServerHandler : IDisposable
 
     private void onKickOut() => bKickout = true;
 
-    private void onEnterSuccess() => enterSuccess = true;
+    private void onEnterSuccess()
+    {
+        enterSuccess = true;
+        isReturning = false;
+        CancelRetry();
+    }
 
     private void onEndOfInitUserData()
     {

@@ -12,6 +12,9 @@ public sealed partial class WebSocket : IWebSocket
 {
     private const string SubProtocol = "binary";
 
+    /// <summary>The protocol's own pings go out this often and are awaited this long, so a dead line is noticed within a minute.</summary>
+    private static readonly TimeSpan pingPause = TimeSpan.FromSeconds(20);
+
     private readonly CmdBuilderWeb m_builder = new();
     private readonly Queue<BaseCmd> m_recvQueue = new();
     private readonly List<BaseCmd> messageCommands = [];
@@ -49,6 +52,7 @@ public sealed partial class WebSocket : IWebSocket
         }
         var client = new ClientWebSocket();
         client.Options.AddSubProtocol(SubProtocol);
+        client.Options.KeepAliveInterval = client.Options.KeepAliveTimeout = pingPause;
         socket = client;
         Task.Run(() => ConnectTask(client));
     }
