@@ -17,6 +17,8 @@ internal static class NewKeeper
         blocks.Words(root.Child("Welcome", 640, 64).HangsOn(0.5f, 1).At(0, -168), "欢迎来到灯屿", 48, Palette.Gold, TextStyle.Bold);
         blocks.Words(root.Child("Hint", 640, 48).HangsOn(0.5f, 1).At(0, -228), "今夜由谁来点灯？", 30, Palette.WarmWhite);
 
+        var back = blocks.BackButton(root);
+
         var panel = blocks.Panel(root, "Panel", 640, 800).At(0, -48);
         List<(string, EngineObject)> parts = [];
         for (var i = 0; i < Faces; i++)
@@ -33,7 +35,7 @@ internal static class NewKeeper
         var refusal = blocks.Words(panel.Child("Refusal", 560, 40).At(0, -164), "", 26, Palette.Coral);
         var begin = blocks.MainButton(panel, "Begin", "点亮第一盏灯", 440).At(0, -272);
         return root.Fades().LedBy("denglu/NewKeeper", [.. parts,
-            ("ring", ring.Transform), ("name", name), ("dice", dice), ("refusal", refusal),
+            ("back", back), ("ring", ring.Transform), ("name", name), ("dice", dice), ("refusal", refusal),
             ("begin", begin.Object), ("beginLabel", begin.Object.GetDown<UiText>(true)!)]);
     }
 }

@@ -25,7 +25,7 @@ internal static partial class Exposed
         [typeof(ToggleGroup)] = "MayBeEmpty",
         [typeof(Slider)] = "Min Max Value Changed",
         [typeof(Scrollbar)] = "Value Size Changed",
-        [typeof(InputField)] = "text Limit IsWriting Begin Finish Changed Ended",
+        [typeof(InputField)] = "text Limit IsWriting Begin Finish Changed Ended Entered",
         [typeof(ScrollView)] = """
             normalizedPosition horizontalNormalizedPosition verticalNormalizedPosition Content Viewport Horizontal Vertical
             Velocity StopMovement Changed

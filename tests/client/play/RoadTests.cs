@@ -8,10 +8,15 @@ public sealed class RoadTests
     public void A_new_player_names_a_keeper_makes_another_one_stronger_and_changes_language_and_account()
     {
         using var game = new Game();
+        game.SignIn("eve");
+        game.Press("zub_login", "Foot/Account");
         game.SignIn("ada");
         game.Press("zub_login", "Foot/Enter");
         game.Press("zub_login", "Foot/Rules/Agreed");
         Assert.False(game.Shows("new_keeper"), "Nobody enters without the rules.");
+        game.Press("zub_login", "Foot/Enter");
+
+        game.Press("new_keeper", "Back");
         game.Press("zub_login", "Foot/Enter");
 
         game.Write("new_keeper", "Panel/Name", "大傻瓜");

@@ -19,7 +19,7 @@ internal static class HostServices
             var name = (await request.ReadFormAsync())["account"].ToString();
             if (name.Length is 0 or > LongestName || !name.All(letter => char.IsAsciiLetterOrDigit(letter) || letter is '-' or '_'))
             {
-                return Results.BadRequest("账号只能用字母、数字、横线和下划线");
+                return Refuse("账号只能用字母、数字、横线和下划线");
             }
             return Results.Json(new Dictionary<string, string> { ["uin"] = name, ["session"] = accounts.Open(name) });
         });
@@ -37,10 +37,13 @@ internal static class HostServices
         {
             var form = await request.ReadFormAsync();
             var (account, order) = (form["uin"].ToString(), form["order"].ToString());
-            if (!accounts.IsOpen(account, form["session"].ToString())) return Results.BadRequest("请重新登录");
+            if (!accounts.IsOpen(account, form["session"].ToString())) return Refuse("请重新登录");
             return servers.Pay(account, form["product"].ToString(), form["amount"].ToString(), order) is { } refusal
-                ? Results.BadRequest(refusal)
+                ? Refuse(refusal)
                 : Results.Json(new Dictionary<string, string> { ["order"] = order });
         });
     }
+
+    /// <summary>The client shows the reason as it stands.</summary>
+    private static IResult Refuse(string reason) => Results.Text(reason, statusCode: StatusCodes.Status400BadRequest);
 }

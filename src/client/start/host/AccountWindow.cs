@@ -29,7 +29,7 @@ public sealed class AccountWindow : Component
     {
         enter.Clicked.Add(Enter);
         cancel.Clicked.Add(() => Finish(null));
-        account.Ended.Add(_ => Enter());
+        account.Entered.Add(_ => Enter());
     }
 
     protected override void WhenDestroyed() => answer.TrySetResult(null);

@@ -63,9 +63,9 @@ public sealed partial class DesktopHost
     private async Task SignIn(bool choose)
     {
         var automatic = HostSettings.AutomaticAccount;
-        for (var refusal = ""; ;)
+        for (var (refusal, typed) = ("", choose ? "" : HostAccount.LastName); ;)
         {
-            var name = automatic ?? await AccountWindow.Ask(refusal, choose ? "" : HostAccount.LastName);
+            var name = automatic ?? await AccountWindow.Ask(refusal, typed);
             if (name == null)
             {
                 Answer("LoginResultFail", "已取消登录");
@@ -77,7 +77,7 @@ public sealed partial class DesktopHost
                 account.Enter(name, answer);
                 break;
             }
-            refusal = error;
+            (refusal, typed) = (error, name);
             if (automatic == null) continue;
             Answer("LoginResultFail", error);
             return;

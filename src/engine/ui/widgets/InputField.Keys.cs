@@ -16,7 +16,10 @@ public partial class InputField
         else typed.Write(Input.Typed);
         MoveByKeys(Input.Held(Key.LeftShift) || Input.Held(Key.RightShift));
         if (text != before || typed.Caret != caret || typed.Anchor != anchor) ShowText(before);
-        if (Input.Down(Key.Enter) || Input.Down(Key.Escape)) Finish();
+        if (Input.Down(Key.Escape)) Finish();
+        if (!Input.Down(Key.Enter)) return;
+        Finish();
+        Entered.Invoke(text);
     }
 
     private static bool IsPressed()

@@ -42,6 +42,9 @@ public partial class InputField : Pressable, IDrag
     /// <summary>Raised when the player is done: by Enter, Escape or a press elsewhere.</summary>
     [Stored] public UiEvent<string> Ended { get; private set; } = new();
 
+    /// <summary>Raised by Enter, after <see cref="Ended"/>.</summary>
+    [Stored] public UiEvent<string> Entered { get; private set; } = new();
+
     /// <summary>Whether it has the keyboard.</summary>
     public bool IsWriting => writing == this;
 

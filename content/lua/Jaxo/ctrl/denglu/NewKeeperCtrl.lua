@@ -23,6 +23,7 @@ function dialog.Awake(lb)
   for face = 1, Faces do lb:AddClick(dialog["face" .. face], dialog.ChooseFace, face) end
   lb:AddClick(dialog.dice, dialog.ThrowDice)
   lb:AddClick(dialog.begin, dialog.Begin)
+  lb:AddClick(dialog.back, dialog.Back)
   dialog.name.Changed:Add(function() dialog.refusal.text = "" end)
   CmdHandler.On(1, 6, "stGateReturnLoginFailedCmd", function(message) dialog.Refuse(refusals[message.byReturnCode]) end)
 end
@@ -53,6 +54,12 @@ function dialog.Begin()
   isSent = true
   dialog.beginLabel.text = T("正在点灯……")
   CmdHandler.Send(24, 2, "stCreateSelectUserCmd", { strUserName = name, charType = 1, sex = 1, face = chosen })
+end
+
+--- Back to the login, where another account or server can be chosen.
+function dialog.Back()
+  Messenger.Broadcast("net.closesocket")
+  UIController.Close("denglu/NewKeeper")
 end
 
 --- The server's answer; it also says that there is no keeper yet, before the player has sent a name.

@@ -20,7 +20,7 @@ function dialog.GetPanelName() return "denglu/Zub_Login", "zub_login" end
 
 function dialog.Awake(lb)
   lb:AddClick(dialog.enter, dialog.Enter)
-  lb:AddClick(dialog.account, dialog.SignIn)
+  lb:AddClick(dialog.account, dialog.ChangeAccount)
   lb:AddClick(dialog.server, function() UIController.Open("denglu/Servers", dialog.ShowServer) end)
   lb:AddClick(dialog.notice, function() UIController.Open("common/Letter", Letters.notice) end)
   lb:AddClick(dialog.read, function() UIController.Open("common/Letter", Letters.rules) end)
@@ -47,6 +47,11 @@ end
 
 --- Lets the publisher ask who plays; nothing happens when that is known.
 function dialog.SignIn() Messenger.Broadcast("do.lua.request.login") end
+
+--- Whoever is signed in signs out first, which begins the game anew.
+function dialog.ChangeAccount()
+  if LuaUtil.SdkIsLogined() then Messenger.Broadcast("switch.accout", true) else dialog.SignIn() end
+end
 
 function dialog.ShowAccount(account)
   dialog.accountName.text = account or Account.name or T("点此登录")
