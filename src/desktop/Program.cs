@@ -22,7 +22,15 @@ internal static class Program
             Deployment.Server = args[0].TrimEnd('/');
         }
 
-        Runner.Open(RunMode.Window, Width, Height, "");
+        try
+        {
+            Runner.Open(RunMode.Window, Width, Height, "");
+        }
+        catch (StartFailure failure)
+        {
+            Runner.Excuse(Excuse(failure));
+            return 1;
+        }
         using (DesktopHost.Start())
         {
             Scenes.Load("scene1");
@@ -31,4 +39,12 @@ internal static class Program
         Runner.Close();
         return 0;
     }
+
+    private static string Excuse(StartFailure failure) => failure.Need switch
+    {
+        StartNeed.DataFolder => $"Lantern Isles cannot write to its folder {Folders.Data}. Please free it, or name another one in LANTERN_DATA.",
+        StartNeed.Screen => "Lantern Isles needs a desktop with a screen.",
+        StartNeed.OpenGl => "Lantern Isles needs a graphics driver with OpenGL 3.3.",
+        _ => "Lantern Isles needs the font WenQuanYi Micro Hei (package fonts-wqy-microhei).",
+    };
 }

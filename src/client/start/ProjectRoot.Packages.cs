@@ -71,6 +71,12 @@ public sealed partial class ProjectRoot
 
     private void Onload(EngineObject? template, object?[] parameters)
     {
+        // The login has no parameters. Without it the game would stay dark.
+        if (template == null && parameters is [])
+        {
+            OfferRepair("游戏资源加载失败，点击确定修复并重试");
+            return;
+        }
         if (preloadPrefab != null && parameters is [string key, ..]) H5AssetsManager.AddToDict(key, template, false);
         Run(OnStartLogin());
     }

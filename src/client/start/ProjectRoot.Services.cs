@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Engine;
+using SQLiteWrapper;
 using Teskor;
 using zub.anim;
 using zub.config;
@@ -60,7 +61,13 @@ public sealed partial class ProjectRoot
 
     private IEnumerator Init()
     {
-        yield return null;
+        var reading = Task.Run(() => SQLiteBase.IsDamaged(DatabasePath));
+        while (!reading.IsCompleted) yield return null;
+        if (reading.Result)
+        {
+            OfferRepair("游戏数据损坏，点击确定修复并重试");
+            yield break;
+        }
         if (!TryInitLua()) yield break;
         yield return null;
         context!.Get<UIController>();

@@ -22,9 +22,12 @@ public sealed class ServerConfigRequest(Func<JsonElement?, bool> take, bool anyS
     public IEnumerator Run(Action failed)
     {
         var notes = new StringBuilder();
+        // The address that answered last goes first.
+        var addresses = (GameConfig.baseUrlArr ?? []).Where(address => address.Length > 0)
+            .OrderByDescending(address => address == GameConfig.baseUrl).ToList();
         for (var pass = 0; pass < Passes; pass++)
         {
-            foreach (var address in (GameConfig.baseUrlArr ?? []).Where(address => address.Length > 0))
+            foreach (var address in addresses)
             {
                 GameConfig.baseUrl = address;
                 var (query, sign) = Sign(DateTimeOffset.UtcNow.ToUnixTimeSeconds());

@@ -16,12 +16,7 @@ public static partial class LuaUtil
     public static void RepairResources()
     {
         SilentDownloader.Instance?.Dispose();
-        var ending = InitConfig.IsShowMini ? "_mini" : "";
-        foreach (var list in (string[])["ver_data", "ver_db", "ver_res"])
-        {
-            File.Delete($"{Folders.Data}/{list}{ending}.info");
-            File.Delete($"{Folders.Data}/{list}{ending}.dat");
-        }
+        VersionTable.ForgetLists();
         try
         {
             var table = new SQLiteBase(VersionTable.DefaultPath, false);

@@ -20,8 +20,21 @@ public static class Folders
         var folder = Environment.GetEnvironmentVariable("LANTERN_DATA") is { Length: > 0 } named
             ? Path.GetFullPath(named).TrimEnd('/')
             : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "lantern-isles");
-        Directory.CreateDirectory(folder);
         return folder;
+    }
+
+    /// <summary>Makes the data folder and writes into it once, since nothing works without.</summary>
+    internal static void Prepare()
+    {
+        try
+        {
+            Directory.CreateDirectory(Data);
+            using var probe = new FileStream(Path.Combine(Data, ".probe"), FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            throw new StartFailure(StartNeed.DataFolder, failure.Message, failure);
+        }
     }
 
     private static string PackagedFolder()

@@ -21,16 +21,16 @@ internal static unsafe partial class GameWindow
     public static void Open(int width, int height)
     {
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
-        Check(SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO), "start the video system");
+        Check(SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO), StartNeed.Screen);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
         FitDesktop(ref width, ref height);
         window = SDL_CreateWindow(App.Name, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
-        Check(window != null, "open a window");
+        Check(window != null, StartNeed.OpenGl);
         context = SDL_GL_CreateContext(window);
-        Check(context != null, "start OpenGL 3.3");
+        Check(context != null, StartNeed.OpenGl);
         Gpu.Open(name => SDL_GL_GetProcAddress(name));
         (Device.Graphics, Device.GraphicsApi) = (Gpu.Gl!.GetStringS(StringName.Renderer), "OpenGL " + Gpu.Gl.GetStringS(StringName.Version));
         TakeSize();
@@ -63,6 +63,9 @@ internal static unsafe partial class GameWindow
         (App.ReadClipboard, App.WriteClipboard) = (null, null);
     }
 
+    /// <summary>Shows a message in a box of the system, where there is a screen.</summary>
+    public static void ShowBox(string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, App.Name, text, null);
+
     /// <summary>Keeps the window's shape but lets it stand on the desktop with its title.</summary>
     private static void FitDesktop(ref int width, ref int height)
     {
@@ -80,11 +83,11 @@ internal static unsafe partial class GameWindow
         density = SDL_GetWindowPixelDensity(window) is > 0 and var known ? known : 1;
     }
 
-    private static void Check(bool worked, string what)
+    private static void Check(bool worked, StartNeed need)
     {
         if (worked) return;
         var reason = SDL_GetError();
         Close();
-        throw new InvalidOperationException($"Cannot {what}: {reason}");
+        throw new StartFailure(need, reason ?? "");
     }
 }

@@ -17,12 +17,24 @@ public static class Runner
         Clock.Reset();
         Batteries_V2.Init();
         (Screen.Width, Screen.Height, App.IsQuitting) = (width, height, false);
-        if (mode == RunMode.Window) GameWindow.Open(width, height);
+        Folders.Prepare();
+        if (mode == RunMode.Window)
+        {
+            if (SystemFonts.Chinese == null) throw new StartFailure(StartNeed.ChineseFont, "no font with Chinese characters is installed");
+            GameWindow.Open(width, height);
+        }
         AudioDevice.IsWanted = mode == RunMode.Window;
         isOpen = true;
         Exposed.Show();
         (Scenes.Source, Scenes.Preparation, Scenes.Replacing) = (Package.Scene, Package.PrepareScene, Cameras.ForgetScene);
         if (scene.Length > 0) Scenes.Load(scene);
+    }
+
+    /// <summary>Tells the player why there is no game, on the console and in a box of the system.</summary>
+    public static void Excuse(string sentence)
+    {
+        Console.Error.WriteLine(sentence);
+        GameWindow.ShowBox(sentence);
     }
 
     /// <summary>Runs frames at the target rate until the application quits.</summary>

@@ -21,6 +21,9 @@ public sealed class Routine
 
     public bool Done { get; private set; }
 
+    /// <summary>What ended it, if it did not end well.</summary>
+    public Exception? Failure { get; private set; }
+
     internal Component Owner { get; }
 
     internal bool WaitsForFrameEnd => wait == Wait.FrameEnd;
@@ -52,6 +55,7 @@ public sealed class Routine
         }
         catch (Exception failure)
         {
+            Failure = failure;
             Log.Exception(failure);
         }
         isStepping = false;

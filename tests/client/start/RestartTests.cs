@@ -90,6 +90,32 @@ public sealed class RestartTests
         }
     }
 
+    /// <summary>What a dying disk or a killed process leaves.</summary>
+    [Theory]
+    [InlineData("ver.ini", false)]
+    [InlineData("data/data.db", true)]
+    [InlineData("ui/module/denglu/prefab/zub_login.qpk", true)]
+    public void A_damaged_file_is_replaced_and_the_game_begins(string file, bool asks)
+    {
+        using var game = new StartedGame();
+        var path = Folders.Data + "/" + (file == "ver.ini" ? file : VerData.StoredName(CommonUtil.Md5Sum(file)));
+        var bytes = File.ReadAllBytes(path);
+        if (!asks)
+        {
+            game.Restart(Damage);
+            return;
+        }
+        Damage();
+        Store.Until(() => UpdateRig.Question != null);
+        game.Restart(UpdateRig.Question!.OnContinueBtn);
+
+        void Damage()
+        {
+            File.WriteAllBytes(path, [.. bytes[..(bytes.Length / 4)], .. new byte[bytes.Length / 4]]);
+            Messenger.Broadcast(UIEventType.RESTART_GAME);
+        }
+    }
+
     private static string Level()
     {
         var kept = SceneObject.Find("nodestroy")!.Transform;

@@ -38,6 +38,28 @@ public sealed class SQLiteBase
 
     private string LastError => PointerToString(sqliteInterface.Isqlite3_errmsg(database)) ?? "";
 
+    /// <summary>Whether a file is there and is no whole database. Reads all of it.</summary>
+    public static bool IsDamaged(string path)
+    {
+        if (!File.Exists(path)) return false;
+        var db = new SQLiteBase();
+        try
+        {
+            db.OpenDatabase(path, true);
+            db.ExecuteNonQuery("pragma busy_timeout=5000");
+            using var found = db.ExecuteQuery("pragma quick_check(1)");
+            return !found.Step() || found.Value(0).Text != "ok";
+        }
+        catch (SqliteException)
+        {
+            return true;
+        }
+        finally
+        {
+            db.CloseDatabase();
+        }
+    }
+
     public void OpenDatabase(string baseName, bool bReadonly)
     {
         var flags = bReadonly ? SQLITE_OPEN_READONLY : SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE;

@@ -1,6 +1,8 @@
 using Engine;
 using SQLiteWrapper;
 using zub.config;
+using zub.ui.view;
+using zub.util;
 using static zub.res.VerData;
 
 namespace zub.res;
@@ -31,6 +33,37 @@ public sealed class VersionTable : IDisposable
         {
             db.CloseDatabase();
             throw;
+        }
+    }
+
+    /// <summary>
+    /// Opens the table; one that cannot be read makes way for an empty one. The stored lists go with it, so that the next
+    /// check finds what is missing.
+    /// </summary>
+    public static VersionTable OpenOrRenew(string path)
+    {
+        try
+        {
+            return new VersionTable(path);
+        }
+        catch (SqliteException failure) when (SQLiteBase.IsDamaged(path))
+        {
+            LoggerHelper.Error($"the version table is damaged and begins anew:{failure.Message}", false);
+            File.Delete(path);
+            File.Delete(path + "-journal");
+            ForgetLists();
+            return new VersionTable(path);
+        }
+    }
+
+    /// <summary>Deletes the lists that were applied last.</summary>
+    public static void ForgetLists()
+    {
+        var ending = InitConfig.IsShowMini ? "_mini" : "";
+        foreach (var list in (string[])["ver_data", "ver_db", "ver_res"])
+        {
+            File.Delete($"{Folders.Data}/{list}{ending}.info");
+            File.Delete($"{Folders.Data}/{list}{ending}.dat");
         }
     }
 
@@ -98,8 +131,7 @@ public sealed class VersionTable : IDisposable
     public void Rollback()
     {
         if (!inTransaction) return;
-        db.ExecuteNonQuery("rollback");
-        inTransaction = false;
+        GiveUp();
         dbVer.Clear();
         foreach (var (id, entry) in Read(db)) dbVer[id] = entry;
     }
@@ -107,9 +139,22 @@ public sealed class VersionTable : IDisposable
     public void Dispose()
     {
         if (db.database == 0) return;
-        if (inTransaction) db.ExecuteNonQuery("rollback");
-        inTransaction = false;
+        if (inTransaction) GiveUp();
         db.CloseDatabase();
+    }
+
+    /// <summary>A full disk has ended the transaction already.</summary>
+    private void GiveUp()
+    {
+        inTransaction = false;
+        try
+        {
+            db.ExecuteNonQuery("rollback");
+        }
+        catch (SqliteException)
+        {
+            // Nothing is left to undo.
+        }
     }
 
     /// <summary>Whoever finds the table in use waits for a while.</summary>

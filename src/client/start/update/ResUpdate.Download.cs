@@ -16,7 +16,7 @@ public sealed partial class ResUpdate
     /// <summary>Entries written to the table between two commits.</summary>
     private const int Batch = 10;
 
-    private bool downloadReady;
+    private Routine? download;
 
     private IEnumerator DownRemoteFile()
     {
@@ -33,9 +33,10 @@ public sealed partial class ResUpdate
             yield break;
         }
 
-        downloadReady = false;
+        download = null;
         Ask(remote);
-        while (!downloadReady) yield return null;
+        while (download is not { Done: true }) yield return null;
+        if (download.Failure is { } failure) Fail("download error:" + failure.Message);
         ReportUtil.onReportBiStartCounter("hotfix_finish", "");
         Report("hotupdate_result_af", "ok");
     }
@@ -57,7 +58,7 @@ public sealed partial class ResUpdate
         else MessageBox.ShowOK($"将要下载{size}MB的更新资源，是否确认下载?", showDownLoad, remote);
     }
 
-    private void showDownLoad(object? list) => Run(doDownLoad((List<VerData>)list!));
+    private void showDownLoad(object? list) => download = Run(doDownLoad((List<VerData>)list!));
 
     private void OnExit(object? param) => App.Quit();
 
@@ -95,7 +96,6 @@ public sealed partial class ResUpdate
             complete &= workers.success;
         }
         if (!complete) Fail("an update of scripts or tables failed");
-        downloadReady = true;
     }
 
     /// <summary>Updates whose tables could not be replaced stay remote, so that the next pass fetches them again.</summary>

@@ -20,6 +20,9 @@ public sealed partial class ResUpdate : Component
 
     private const int Passes = 3;
 
+    /// <summary>An update that fails with less room on the disk has failed for it.</summary>
+    private const long LeastRoom = 16 * 1024 * 1024;
+
     private static readonly (string Name, ResPos Remote)[] lists =
     [
         ("ver_data", ResPos.REMOTE_DATA),
@@ -48,7 +51,9 @@ public sealed partial class ResUpdate : Component
     /// <summary>The next step of the start-up; set before <see cref="init"/>.</summary>
     public Action? OnReady { get; set; }
 
-    private static string TablePath => Folders.Data + "/ver.ini";
+    private static string TablePath => VersionTable.DefaultPath;
+
+    private static bool IsDiskFull => new DriveInfo(Folders.Data).AvailableFreeSpace < LeastRoom;
 
     public void init()
     {
@@ -79,12 +84,12 @@ public sealed partial class ResUpdate : Component
     /// <summary>Without a network the files that came with the application are enough, once they are unpacked.</summary>
     private IEnumerator StartOffline()
     {
-        if (!File.Exists(TablePath))
+        table = VersionTable.OpenOrRenew(TablePath);
+        if (table.dbVer.Count == 0)
         {
-            table = new VersionTable(TablePath);
-            foreach (var list in lists) yield return ApplyPackaged(ListName(list.Name), false);
-            CloseTable();
+            foreach (var (name, _) in lists) yield return ApplyPackaged(ListName(name), false);
         }
+        CloseTable();
         OnReady?.Invoke();
     }
 
@@ -92,14 +97,16 @@ public sealed partial class ResUpdate : Component
     {
         for (var pass = 0; pass < Passes; pass++)
         {
-            yield return checkVerFile();
+            var check = Run(checkVerFile());
+            yield return check;
+            if (check?.Failure is { } failure) Fail("update error:" + failure.Message);
             if (status == Status.SUCCESS) break;
         }
         CloseTable();
         if (status == Status.FAILED)
         {
             showInfo("更新资源失败!", 0);
-            MessageBox.ShowOK("更新资源失败，是否重新连接？", _ => Run(StartCheck()));
+            MessageBox.ShowOK("更新资源失败，是否重新连接？" + (IsDiskFull ? "\n（磁盘空间不足）" : ""), _ => Run(StartCheck()));
             yield break;
         }
         showInfo("加载完成", 1);
@@ -112,7 +119,7 @@ public sealed partial class ResUpdate : Component
         CloseTable();
         try
         {
-            table = new VersionTable(TablePath);
+            table = VersionTable.OpenOrRenew(TablePath);
         }
         catch (SQLiteWrapper.SqliteException failure)
         {

@@ -1,0 +1,16 @@
+namespace Engine;
+
+/// <summary>What the program cannot run without.</summary>
+public enum StartNeed
+{
+    DataFolder,
+    Screen,
+    OpenGl,
+    ChineseFont,
+}
+
+/// <summary>The machine lacks something that the program needs; the message tells developers more.</summary>
+public sealed class StartFailure(StartNeed need, string message, Exception? inner = null) : Exception(message, inner)
+{
+    public StartNeed Need => need;
+}
