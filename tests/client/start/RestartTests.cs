@@ -94,12 +94,11 @@ public sealed class RestartTests
     [Theory]
     [InlineData("ver.ini", false)]
     [InlineData("data/data.db", true)]
-    [InlineData("ui/module/denglu/prefab/zub_login.qpk", true)]
+    [InlineData("main/ui/module/denglu/prefab/zub_login.qpk", true)]
     public void A_damaged_file_is_replaced_and_the_game_begins(string file, bool asks)
     {
         using var game = new StartedGame();
-        var path = Folders.Data + "/" + (file == "ver.ini" ? file : VerData.StoredName(CommonUtil.Md5Sum(file)));
-        var bytes = File.ReadAllBytes(path);
+        var name = file == "ver.ini" ? file : VerData.StoredName(CommonUtil.Md5Sum(file));
         if (!asks)
         {
             game.Restart(Damage);
@@ -111,6 +110,15 @@ public sealed class RestartTests
 
         void Damage()
         {
+            var path = Folders.Data + "/" + name;
+            if (!File.Exists(path))
+            {
+                // It came with the application: now an update has brought another one.
+                Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+                File.Copy(Folders.Packaged + "/" + name, path);
+                VersionTable.KeepLocal(VersionTable.ReadFrom(VersionTable.DefaultPath)![name[2..]]);
+            }
+            var bytes = File.ReadAllBytes(path);
             File.WriteAllBytes(path, [.. bytes[..(bytes.Length / 4)], .. new byte[bytes.Length / 4]]);
             Messenger.Broadcast(UIEventType.RESTART_GAME);
         }
