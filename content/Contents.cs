@@ -3,6 +3,7 @@ using Builder;
 using Content.Art;
 using Content.Island;
 using Content.Models;
+using Content.Models.Motions;
 using Content.Scenes;
 using Content.Screens;
 using Content.Screens.Home;
@@ -58,6 +59,8 @@ internal static class Contents
         });
         AddPlaces(build, words);
         Sounds.Sounds.Add(build);
+        build.Package("res", "role/motion.qpk", package => package.Motion("hero", HeroGraph.Compose()));
+        foreach (var weapon in Weapons.All.Keys) build.Package("res", $"weapon/{weapon}.qpk", package => Weapons.AddTo(package, weapon));
         foreach (var figure in Keepers.All.Concat(Creatures.All)) build.Package("res", $"role/{figure.Name}.qpk", figure.AddTo);
         build.Package("res", "fx/ef_mod_heroshadow.qpk", ContactShadow.AddTo);
         build.Package("res", "scene/scene_main.qpk", HomeIsland.AddTo);

@@ -2,6 +2,7 @@ using System.Numerics;
 using Builder;
 using Content.Art;
 using Content.Models;
+using Content.Models.Motions;
 using Engine;
 using SkiaSharp;
 using zub.view;
@@ -90,12 +91,12 @@ internal static class HomeIsland
         var keepers = SceneObject.Template("Keepers");
         for (var i = 0; i < walks.Length; i++)
         {
-            var keeper = Keepers.All[i].Compose(package);
+            var keeper = Keepers.All[i].ComposeArmed(package);
             keeper.Transform.SetParent(keepers.Transform);
             keeper.Transform.LocalPosition = walks[i][0];
             keeper.Transform.LocalEuler = new Vector3(0, 180 + 25 * (i % 3 - 1), 0);
             var stroll = keeper.Add<Stroll>();
-            (stroll.Places, stroll.Speed, stroll.RestSeconds) = (walks[i], 0.65f + 0.08f * i, 2.5f + i * 0.7f);
+            (stroll.Places, stroll.Speed, stroll.Pace, stroll.RestSeconds) = (walks[i], 0.6f + 0.04f * i, HeroMotions.Stroll.Speed * Keepers.All[i].Size, 2.5f + i * 0.7f);
         }
         return [root, scenery, keepers];
 

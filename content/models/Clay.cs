@@ -7,27 +7,42 @@ namespace Content.Models;
 /// <summary>
 /// What bodies are shaped from: simple coloured forms with flat faces, put together at any place. <see cref="At"/>,
 /// <see cref="Turned"/> and <see cref="Sized"/> give a hand that works on the same lump somewhere else; every form stands
-/// on its own zero point. Figures look towards z.
+/// on its own zero point. Figures look towards z; <see cref="On"/> and <see cref="Joins"/> say which bones a form follows.
 /// </summary>
 internal sealed class Clay
 {
     private readonly Matrix4x4 place;
+    private readonly Bone bone;
+    private readonly Bone other;
 
-    public Clay() : this([], Matrix4x4.Identity)
+    public Clay() : this([], Matrix4x4.Identity, default, default)
     {
     }
 
-    private Clay(List<(Vector3 Point, SKColor Colour)> corners, Matrix4x4 place) => (Corners, this.place) = (corners, place);
+    private Clay(List<ClayCorner> corners, Matrix4x4 place, Bone bone, Bone other) => (Corners, this.place, this.bone, this.other) = (corners, place, bone, other);
 
     /// <summary>Three a triangle, clockwise as seen from outside.</summary>
-    public List<(Vector3 Point, SKColor Colour)> Corners { get; }
+    public List<ClayCorner> Corners { get; }
 
-    public Clay At(float x, float y, float z) => new(Corners, Matrix4x4.CreateTranslation(x, y, z) * place);
+    /// <summary>What follows one bone.</summary>
+    public Clay On(Bone bone) => new(Corners, place, bone, bone);
+
+    /// <summary>What follows one bone up to the joint of the next, and that one from there on.</summary>
+    public Clay Joins(Bone bone, Bone next) => new(Corners, place, bone, next);
+
+    /// <summary>What follows one bone and is shaped as it looks on the standing figure.</summary>
+    public Clay HeldBy(Bone bone)
+    {
+        Matrix4x4.Invert(Motions.Stance.Places[(int)bone], out var toRest);
+        return new(Corners, place * toRest, bone, bone);
+    }
+
+    public Clay At(float x, float y, float z) => Placed(Matrix4x4.CreateTranslation(x, y, z));
 
     /// <summary>Turned about the own axes by degrees.</summary>
-    public Clay Turned(float x = 0, float y = 0, float z = 0) => new(Corners, Matrix4x4.CreateFromQuaternion(MathX.FromEuler(new(x, y, z))) * place);
+    public Clay Turned(float x = 0, float y = 0, float z = 0) => Placed(Matrix4x4.CreateFromQuaternion(MathX.FromEuler(new(x, y, z))));
 
-    public Clay Sized(float x, float y, float z) => new(Corners, Matrix4x4.CreateScale(x, y, z) * place);
+    public Clay Sized(float x, float y, float z) => Placed(Matrix4x4.CreateScale(x, y, z));
 
     public Clay Sized(float all) => Sized(all, all, all);
 
@@ -82,8 +97,29 @@ internal sealed class Clay
         var rotation = turn.Length() < 1e-4f
             ? Matrix4x4.Identity
             : Matrix4x4.CreateFromAxisAngle(Vector3.Normalize(turn), MathF.Acos(Math.Clamp(upright.Y, -1, 1)));
-        new Clay(Corners, rotation * Matrix4x4.CreateTranslation(from) * place).Lathe(colour, sides, (radius, 0), (radius, way.Length()));
+        Placed(rotation * Matrix4x4.CreateTranslation(from)).Lathe(colour, sides, (radius, 0), (radius, way.Length()));
         return this;
+    }
+
+    /// <summary>A round limb through points that lie one above the other, from the top down.</summary>
+    public Clay Limb(SKColor colour, int sides, params ReadOnlySpan<(Vector3 Middle, float Radius)> rings)
+    {
+        for (var ring = 0; ring + 1 < rings.Length; ring++)
+        {
+            for (var i = 0; i < sides; i++)
+            {
+                var (a, b, c, d) = (On(rings[ring + 1], i), On(rings[ring], i), On(rings[ring + 1], i + 1), On(rings[ring], i + 1));
+                Triangle(colour, a, b, c);
+                Triangle(colour, c, b, d);
+            }
+        }
+        return this;
+
+        Vector3 On((Vector3 Middle, float Radius) ring, int side)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * (side % sides + 0.5f) / sides);
+            return ring.Middle + new Vector3(cos * ring.Radius, 0, sin * ring.Radius);
+        }
     }
 
     /// <summary>A single triangle, clockwise as seen from its front.</summary>
@@ -92,9 +128,9 @@ internal sealed class Clay
         if (Vector3.Cross(b - a, c - a).LengthSquared() < 1e-12f) return;
         // A mirrored place turns faces around.
         if (place.GetDeterminant() < 0) (b, c) = (c, b);
-        Corners.Add((Vector3.Transform(a, place), colour));
-        Corners.Add((Vector3.Transform(b, place), colour));
-        Corners.Add((Vector3.Transform(c, place), colour));
+        Corners.Add(Corner(a, colour));
+        Corners.Add(Corner(b, colour));
+        Corners.Add(Corner(c, colour));
     }
 
     /// <param name="paint">Gives a corner its final colour from its place, the way its face looks, and its clay.</param>
@@ -114,6 +150,18 @@ internal sealed class Clay
         static Vector3 Rounded(Vector3 p) => new(MathF.Round(p.X, 3), MathF.Round(p.Y, 3), MathF.Round(p.Z, 3));
 
         static Color32 Painted(SKColor colour) => new(colour.Red, colour.Green, colour.Blue, colour.Alpha);
+    }
+
+    private Clay Placed(Matrix4x4 inThis) => new(Corners, inThis * place, bone, other);
+
+    private ClayCorner Corner(Vector3 at, SKColor colour)
+    {
+        const float softness = 0.12f;
+        var point = Vector3.Transform(at, place);
+        if (bone == other) return new(point, colour, bone, other, 0);
+        var joint = Skeleton.PlaceOf(other);
+        var along = Vector3.Dot(point - joint, Vector3.Normalize(joint - Skeleton.PlaceOf(bone)));
+        return new(point, colour, bone, other, Math.Clamp(0.5f + along / softness, 0, 1));
     }
 
     private void Ring(SKColor colour, int sides, (float Radius, float Height) low, (float Radius, float Height) high)

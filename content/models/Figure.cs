@@ -3,12 +3,12 @@ using Builder;
 using Content.Art;
 using Engine;
 using SkiaSharp;
-using zub.view;
 
 namespace Content.Models;
 
 /// <summary>A person or creature of the isles, about 1.7 units high, with what all of them have in common.</summary>
-internal sealed record Figure(string Name, Clay Body, params FigurePart[] Parts)
+/// <param name="Weapons">Names of what it carries in the right and the left hand.</param>
+internal sealed record Figure(string Name, Clay Body, float Size = 1, params string[] Weapons)
 {
     private static readonly SKColor dark = new(0x26, 0x1C, 0x33);
 
@@ -18,68 +18,87 @@ internal sealed record Figure(string Name, Clay Body, params FigurePart[] Parts)
     /// <summary>A round head with a friendly face; the zero point is its middle.</summary>
     public static void Head(Clay clay, SKColor skin)
     {
-        clay.Sized(1.06f, 0.96f, 1).Ball(skin, 0.36f, 12);
+        clay.Sized(1.06f, 0.96f, 1).Ball(skin, 0.36f, 16);
         foreach (var side in (float[])[-1, 1])
         {
-            clay.At(side * 0.135f, -0.01f, 0.325f).Sized(0.8f, 1.25f, 0.5f).Ball(dark, 0.052f, 8);
-            clay.At(side * 0.122f, 0.022f, 0.352f).Ball(Shining(SKColors.White), 0.015f, 6);
+            clay.At(side * 0.135f, -0.01f, 0.325f).Sized(0.8f, 1.25f, 0.5f).Ball(dark, 0.056f, 10);
+            clay.At(side * 0.12f, 0.024f, 0.353f).Ball(Shining(SKColors.White), 0.017f, 6);
             clay.At(side * 0.225f, -0.105f, 0.265f).Sized(1, 0.7f, 0.5f).Ball(skin.Towards(Palette.Coral, 0.55f), 0.05f, 8);
         }
     }
 
-    /// <summary>A body that widens to the ground, on two small feet.</summary>
-    public static void Robe(Clay clay, SKColor colour, SKColor hem, float width = 1)
+    /// <summary>A coat that widens to its hem, over two short legs in boots.</summary>
+    public static void Coat(Clay clay, SKColor colour, SKColor hem, SKColor trousers, float width = 1)
     {
-        foreach (var side in (float[])[-1, 1]) clay.At(side * 0.13f * width, 0.05f, 0.1f).Sized(1, 0.7f, 1.5f).Ball(dark, 0.09f, 8);
-        clay.Lathe(hem, 12, (0.33f * width, 0.07f), (0.34f * width, 0.14f));
-        clay.Lathe(colour, 12, (0.33f * width, 0.14f), (0.28f * width, 0.36f), (0.21f * width, 0.6f), (0.13f * width, 0.76f));
+        foreach (var thigh in (Bone[])[Bone.RightThigh, Bone.LeftThigh])
+        {
+            var (hip, knee, ankle) = (Skeleton.PlaceOf(thigh), Skeleton.PlaceOf(thigh + 1), Skeleton.PlaceOf(thigh + 2));
+            clay.Joins(thigh, thigh + 1).Limb(trousers, 8, (hip, 0.088f), (Vector3.Lerp(hip, knee, 0.6f), 0.084f), (knee, 0.078f), (ankle + Vector3.UnitY * 0.03f, 0.07f));
+            var boot = clay.On(thigh + 2).At(ankle.X, 0, 0);
+            boot.Lathe(dark.Towards(hem, 0.25f), 8, (0.078f, 0.06f), (0.088f, 0.13f));
+            boot.At(0, 0.055f, 0.035f).Sized(1, 0.72f, 1.45f).Ball(dark, 0.088f, 10);
+        }
+        clay.On(Bone.Pelvis).Lathe(hem, 14, (0.3f * width, 0.215f), (0.305f * width, 0.27f));
+        clay.Joins(Bone.Pelvis, Bone.Spine).Lathe(colour, 14, (0.3f * width, 0.265f), (0.262f * width, 0.38f), (0.235f * width, 0.47f), (0.2f * width, 0.6f), (0.15f * width, 0.71f), (0.09f, 0.77f));
     }
 
-    /// <summary>A sleeve with a hand at its end.</summary>
-    public static void Arm(Clay clay, SKColor sleeve, SKColor skin, Vector3 shoulder, Vector3 hand)
+    /// <summary>Two arms that hang at rest, with round hands.</summary>
+    public static void Arms(Clay clay, SKColor sleeve, SKColor skin, float width = 1)
     {
-        clay.Rod(sleeve, 0.07f, shoulder, hand, 7);
-        clay.At(hand.X, hand.Y, hand.Z).Ball(skin, 0.085f, 8);
+        foreach (var arm in (Bone[])[Bone.RightArm, Bone.LeftArm])
+        {
+            var (shoulder, elbow, hand) = (Skeleton.PlaceOf(arm), Skeleton.PlaceOf(arm + 1), Skeleton.PlaceOf(arm + 2));
+            clay.On(arm).At(shoulder.X, shoulder.Y, shoulder.Z).Ball(sleeve, 0.076f * width, 8);
+            clay.Joins(arm, arm + 1).Limb(sleeve, 8, (shoulder, 0.076f * width), (Vector3.Lerp(shoulder, elbow, 0.65f), 0.072f * width), (elbow, 0.072f * width), (Vector3.Lerp(elbow, hand, 0.8f), 0.09f * width));
+            clay.On(arm + 2).At(hand.X, hand.Y, hand.Z).Ball(skin, 0.08f * width, 10);
+        }
     }
 
-    /// <summary>Puts the figure's meshes and its template into a package of its own.</summary>
+    /// <summary>Puts the figure's mesh and its template into a package of its own.</summary>
     public void AddTo(PackageDraft package)
     {
         package.Materials("content/models/materials");
-        package.Mesh(Name + "_body", Painted(Body));
-        foreach (var part in Parts) package.Mesh($"{Name}_{part.Name}", Painted(part.Clay));
+        package.Mesh(Name + "_body", Skin.Of(Body, bends: true));
         package.Template(Compose(package));
     }
 
-    /// <summary>The figure as an object, standing on its zero point.</summary>
+    /// <summary>The figure as an object, standing on its zero point with empty hands.</summary>
     public SceneObject Compose(PackageDraft package)
     {
         var root = SceneObject.Template(Name);
         var click = root.Add<CapsuleCollider>();
-        (click.Center, click.Radius, click.Height) = (new Vector3(0, 0.8f, 0), 0.5f, 1.7f);
-
-        var model = Put("Body", root, Name + "_body");
-        var breath = model.Add<Sway>();
-        (breath.Move, breath.Turn, breath.Seconds) = (new Vector3(0, 0.02f, 0), new Vector3(1, 0, 1.4f), 2.6f);
-        foreach (var part in Parts)
-        {
-            var moving = Put(part.Name, model, $"{Name}_{part.Name}");
-            moving.Transform.LocalPosition = part.Hangs;
-            var sway = moving.Add<Sway>();
-            (sway.Turn, sway.Seconds) = (part.Turn, part.Seconds);
-        }
+        (click.Center, click.Radius, click.Height) = (new Vector3(0, 0.8f, 0) * Size, 0.5f * Size, 1.7f * Size);
+        root.Add<Animator>().Graph = package.Get<AnimatorGraph>("hero");
+        var bones = Skeleton.Compose(root, Size, Body.Corners.Max(corner => corner.Point.Y));
+        var body = SceneObject.Template("body", root).Add<SkinnedRenderer>();
+        (body.Mesh, body.Bones, body.SharedAll) = (package.Get<Mesh>(Name + "_body"), bones, [package.Get<Material>("figure")]);
         return root;
-
-        SceneObject Put(string name, SceneObject parent, string mesh)
-        {
-            var o = SceneObject.Template(name, parent);
-            var renderer = o.Add<MeshRenderer>();
-            (renderer.Mesh, renderer.SharedAll) = (package.Get<Mesh>(mesh), [package.Get<Material>("figure")]);
-            return o;
-        }
     }
 
-    /// <summary>Darker towards the ground, as if the light came from above.</summary>
-    private static Mesh Painted(Clay clay) => clay.Bake((point, front, colour) =>
-        colour.Alpha < 255 ? colour : colour.Towards(new(0x2A, 0x20, 0x48), Math.Clamp(0.3f - point.Y * 0.4f, 0, 0.3f)));
+    /// <summary>The same with its weapons.</summary>
+    public SceneObject ComposeArmed(PackageDraft package)
+    {
+        var root = Compose(package);
+        for (var i = 0; i < Weapons.Length; i++)
+        {
+            var hand = i == 0 ? Bone.RightHand : Bone.LeftHand;
+            var weapon = Models.Weapons.Compose(package, Weapons[i]);
+            weapon.Transform.SetParent(root.Transform.Find($"{Skeleton.PathOf(hand)}/{Skeleton.WeaponBones[i]}"), false);
+        }
+        return root;
+    }
+
+    /// <summary>All corners as they are when the figure stands, three a triangle.</summary>
+    public List<(Vector3 Point, SKColor Colour)> Standing()
+    {
+        var pose = Motions.Stance.Places;
+        var corners = Body.Corners.ConvertAll(corner => (corner.In(pose) * Size, corner.Colour));
+        for (var i = 0; i < Weapons.Length; i++)
+        {
+            var hand = i == 0 ? Bone.RightHand : Bone.LeftHand;
+            var grip = Vector3.Transform(Skeleton.PlaceOf(hand), pose[(int)hand]);
+            corners.AddRange(Models.Weapons.All[Weapons[i]].Corners.Select(corner => ((corner.Point + grip) * Size, corner.Colour)));
+        }
+        return corners;
+    }
 }

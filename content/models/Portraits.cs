@@ -56,25 +56,20 @@ internal static class Portraits
         var pixels = picture.GetPixelSpan();
         var depths = new float[Width * Width];
         Array.Fill(depths, float.MaxValue);
+        var corners = figure.Standing();
         // The face stays near the middle, but makes room for what the figure carries.
-        var sides = figure.Parts.SelectMany(part => part.Clay.Corners.Select(corner => corner.Point.X + part.Hangs.X)).Append(0).ToArray();
-        var top = figure.Body.Corners.Max(corner => corner.Point.Y);
-        var middle = new Vector3((sides.Min() + sides.Max()) * 0.2f, MathF.Min(1.05f, top * 0.65f), 0);
-        Add(figure.Body, -middle, pixels, depths);
-        foreach (var part in figure.Parts) Add(part.Clay, part.Hangs - middle, pixels, depths);
-        return picture;
-    }
-
-    private static void Add(Clay clay, Vector3 place, Span<byte> pixels, float[] depths)
-    {
-        for (var i = 0; i < clay.Corners.Count; i += 3)
+        var (left, right) = (corners.Min(corner => corner.Point.X), corners.Max(corner => corner.Point.X));
+        var top = figure.Body.Corners.Max(corner => corner.Point.Y) * figure.Size;
+        var middle = new Vector3((left + right) * 0.2f, MathF.Min(1.05f, top * 0.65f), 0);
+        for (var i = 0; i < corners.Count; i += 3)
         {
-            var a = OnPicture(clay.Corners[i].Point + place);
-            var b = OnPicture(clay.Corners[i + 1].Point + place);
-            var c = OnPicture(clay.Corners[i + 2].Point + place);
+            var a = OnPicture(corners[i].Point - middle);
+            var b = OnPicture(corners[i + 1].Point - middle);
+            var c = OnPicture(corners[i + 2].Point - middle);
             var front = Vector3.Normalize(Vector3.Cross(b - a, c - a));
-            if (front.Z < 0) Fill(a, b, c, Lit(clay.Corners[i].Colour, front), pixels, depths);
+            if (front.Z < 0) Fill(a, b, c, Lit(corners[i].Colour, front), pixels, depths);
         }
+        return picture;
     }
 
     /// <summary>Points from the bottom left, with the distance as z.</summary>

@@ -50,6 +50,9 @@ internal sealed class PackageDraft(ContentBuild build, string tree, string name)
 
     public void Mesh(string assetName, Mesh mesh) => Add(AssetEntry.Mesh(assetName, mesh), ".mesh");
 
+    public void Motion(string assetName, AnimatorGraph graph) =>
+        Add(new AssetEntry(assetName, nameof(AnimatorGraph), PackageJson.Write(StoredWriter.Plain(graph))), ".controller");
+
     public void Data(string assetName, DataAsset asset) => Add(AssetEntry.Data(assetName, asset), ".asset");
 
     public void Template(SceneObject root) => Add(AssetEntry.Template(root), ".prefab");

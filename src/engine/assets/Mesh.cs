@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>A surface made of triangles. Writing any of its lists makes it look new in the next picture.</summary>
 public sealed class Mesh : EngineObject
 {
+    internal const int MaxBones = 128;
+
     public Vector3[] Points { get; set => Change(out field, value); } = [];
 
     /// <summary>Three places in <see cref="Points"/> for each triangle, clockwise as seen from its front.</summary>

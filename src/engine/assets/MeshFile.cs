@@ -53,7 +53,7 @@ internal sealed record MeshFile(
     {
         var bones = mesh.BoneRests.Length;
         if (bones == 0) return;
-        if (bones > BoneBlock.MaxBones) throw new InvalidDataException($"it has {bones} bones, but no mesh may have more than {BoneBlock.MaxBones}");
+        if (bones > Mesh.MaxBones) throw new InvalidDataException($"it has {bones} bones, but no mesh may have more than {Mesh.MaxBones}");
         if (mesh.BoneIndices.Length != mesh.Points.Length || mesh.BoneWeights.Length != mesh.Points.Length) throw new InvalidDataException("a point has no bones");
         if (MemoryMarshal.AsBytes<Color32>(mesh.BoneIndices).ContainsAnyExceptInRange((byte)0, (byte)(bones - 1))) throw new InvalidDataException("a point follows a bone that is missing");
     }

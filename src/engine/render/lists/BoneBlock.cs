@@ -8,9 +8,8 @@ namespace Engine;
 internal sealed class BoneBlock
 {
     public const uint Binding = 1;
-    public const int MaxBones = 128;
 
-    private readonly Place[] places = new Place[MaxBones];
+    private readonly Place[] places = new Place[Mesh.MaxBones];
     private GpuObject? stored;
     private bool isChanged = true;
 

@@ -28,7 +28,7 @@ public sealed class SkinnedRenderer : Renderer
         item.Geometry = MeshShape.Of(Mesh);
         item.IndexCount = item.Geometry.IndexCount;
         if (item.Geometry.Layout != VertexLayout.Skinned) return true;
-        for (var i = 0; i < Math.Min(Mesh.BoneRests.Length, BoneBlock.MaxBones); i++) block.Set(i, PlaceOf(i));
+        for (var i = 0; i < Math.Min(Mesh.BoneRests.Length, Mesh.MaxBones); i++) block.Set(i, PlaceOf(i));
         item.Bones = block;
         return true;
     }

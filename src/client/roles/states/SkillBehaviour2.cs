@@ -1,0 +1,7 @@
+using Engine;
+
+namespace Assets.Scripts.AnimStateMachine;
+
+/// <summary>Marks the second skill of a model.</summary>
+[Stored]
+public sealed class SkillBehaviour2 : SkillBehaviour;

@@ -1,0 +1,7 @@
+using Engine;
+
+namespace Assets.Scripts.AnimStateMachine;
+
+/// <summary>Marks the state of a stunned model.</summary>
+[Stored]
+public sealed class StunBehaviour : RoleBehaviour;
