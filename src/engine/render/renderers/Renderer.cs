@@ -94,7 +94,7 @@ public abstract class Renderer : Component, IDrawSource
             if (!material.Alive() || !material.Shader.Alive()) continue;
             item.Material = material;
             item.Queue = Queue ?? material.Queue;
-            list.Add(item);
+            Add(item, list);
         }
     }
 
@@ -106,6 +106,9 @@ public abstract class Renderer : Component, IDrawSource
 
     /// <summary>Says what is drawn; false = nothing.</summary>
     private protected abstract bool Fill(ref DrawItem item, DrawList list);
+
+    /// <summary>Adds what <see cref="Fill"/> said, drawn with one of the materials; in pieces where its textures change.</summary>
+    private protected virtual void Add(in DrawItem item, DrawList list) => list.Add(item);
 
     protected override void WhenEnabled() => DrawList.Sources.Add(this);
 
