@@ -15,21 +15,11 @@ public sealed class RoomTests
         "cameras", "ui", "widgets", "effects", "roles", "actors", "battle", "surface", "debug", "start",
     ];
 
-    /// <summary>Files that still look upwards.</summary>
-    private static readonly string[] exceptions =
-    [
-        "net/session/ServerHandler.Records.cs", "platform/PlayerShareController.cs", "scripts/LuaLoader.cs",
-        "stage/objects/GameObjectUtil.cs", "stage/scenes/SceneHelper.cs", "stage/screen/UGUIUtil.cs",
-        "ui/binding/LuaBehaviour.cs", "ui/binding/LuaBehaviour.Binding.cs", "ui/canvas/GameObjectUtil.Sorting.cs",
-        "ui/dialogs/LuaUICtrl.cs", "ui/dialogs/UIController.cs", "ui/dialogs/UILayer.cs", "ui/dialogs/UILayer.Closing.cs",
-        "ui/dialogs/UILayer.Events.cs", "ui/parts/NoticeItem.cs", "widgets/motion/UIZintel.cs",
-    ];
-
     [Fact]
     public void Every_room_compiles_with_just_the_rooms_below_it()
     {
         var rules = new FolderRules("Client", rooms.Index().ToDictionary(room => room.Item, room => room.Index == 0 ? [] : new[] { rooms[room.Index - 1] }));
-        var broken = rules.Broken(Records(rules.Sources)).Where(error => !exceptions.Any(error.StartsWith)).ToList();
+        var broken = rules.Broken(Records(rules.Sources));
         Assert.True(broken.Count == 0, string.Join('\n', broken.Take(20)));
     }
 

@@ -1,4 +1,5 @@
 using Engine;
+using zub.game;
 
 namespace zub;
 
@@ -25,7 +26,15 @@ public sealed class DebugComponent : Component
         Messenger.Broadcast("servercmdUpdate");
     }
 
-    protected override void WhenCreated() => Instance = this;
+    protected override void WhenCreated()
+    {
+        Instance = this;
+        ServerHandler.Recorder = AddCmd;
+    }
 
-    protected override void WhenDestroyed() => Instance = null;
+    protected override void WhenDestroyed()
+    {
+        Instance = null;
+        ServerHandler.Recorder = null;
+    }
 }

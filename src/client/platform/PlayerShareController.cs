@@ -20,6 +20,9 @@ public sealed class PlayerShareController
         Messenger.AddListener<LuaTable>(UIEventType.UI_CLICK_SHOW_ADS, OnUIClickShowAds);
     }
 
+    /// <summary>Whether the player wants to feel clicks.</summary>
+    internal static bool ClicksVibrate { get; set; } = true;
+
     private static void onPlayerShare(string title, string desc, string url) => AndroidUtil.ShareLittleLetter(title, desc, url);
 
     private static void onPlayerShare(LuaTable share) => onPlayerShare(share.Text("title"), share.Text("desc"), share.Text("url"));
@@ -34,7 +37,7 @@ public sealed class PlayerShareController
 
     private static void OnUIClickVibrate()
     {
-        if (GameSetting.IsVibrate) AndroidUtil.Vibrate(InitConfig.VibrateDuration);
+        if (ClicksVibrate) AndroidUtil.Vibrate(InitConfig.VibrateDuration);
     }
 
     private static void OnSetUIClickVibrateDuration(LuaTable setting)

@@ -1,5 +1,7 @@
 using Engine;
-using Teskor;
+using zub;
+using zub.res;
+using zub.ui.view;
 using zub.util;
 
 /// <summary>Reads scripts where the version table says they lie.</summary>
@@ -7,11 +9,30 @@ public sealed class LuaLoader : LuaReader
 {
     private const string PackagedScheme = "jar://";
 
+    private const string Extension = ".lua";
+
+    /// <summary>Whether scripts below the persistent folder go before the published ones. Debug clients only.</summary>
+    public static bool ReadsOwn { get => field && InitConfig.IsDebug; set; }
+
+    /// <summary>The path of a module's file, with dots or slashes in its name; empty when no list names it.</summary>
+    public static string PathOf(string module)
+    {
+        if (module.EndsWith(Extension, StringComparison.OrdinalIgnoreCase)) module = module[..^Extension.Length];
+        return AssetLoader2.Instance?.getRealPath("lua/" + module.Replace('.', '/') + Extension) ?? "";
+    }
+
+    /// <summary>A file that came with the application, by its "jar://" path; null when there is none.</summary>
+    public static byte[]? ReadPackaged(string path)
+    {
+        var file = FileUtilNew.PathInside(Folders.Packaged, path.Replace(PackagedScheme, ""));
+        return File.Exists(file) ? File.ReadAllBytes(file) : null;
+    }
+
     public override byte[]? ReadFile(string fileName)
     {
-        if (LuaUtil.DEBUG_LUA && ReadOwn(fileName) is { } own) return own;
-        var real = LuaUtil.LuaPath(fileName);
-        if (real.StartsWith(PackagedScheme, StringComparison.Ordinal)) return LuaUtil.GetbytesForStreamingAssets(real);
+        if (ReadsOwn && ReadOwn(fileName) is { } own) return own;
+        var real = PathOf(fileName);
+        if (real.StartsWith(PackagedScheme, StringComparison.Ordinal)) return ReadPackaged(real);
         return File.Exists(real) ? File.ReadAllBytes(real) : base.ReadFile(fileName);
     }
 
@@ -23,7 +44,7 @@ public sealed class LuaLoader : LuaReader
     /// <summary>A script author's own version of a module.</summary>
     private static byte[]? ReadOwn(string fileName)
     {
-        var path = FileUtilNew.PathInside(Folders.Data + "/lua", fileName + ".lua");
+        var path = FileUtilNew.PathInside(Folders.Data + "/lua", fileName + Extension);
         return File.Exists(path) ? File.ReadAllBytes(path) : null;
     }
 }

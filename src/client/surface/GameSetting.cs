@@ -1,4 +1,5 @@
 using Engine;
+using zub.game;
 
 namespace zub;
 
@@ -7,7 +8,11 @@ namespace zub;
 public static class GameSetting
 {
     [Lua]
-    public static bool IsVibrate { get; set; } = true;
+    public static bool IsVibrate
+    {
+        get => PlayerShareController.ClicksVibrate;
+        set => PlayerShareController.ClicksVibrate = value;
+    }
 
     [Lua]
     public static bool Ishurt { get; set; } = true;

@@ -1,142 +1,31 @@
 using Engine;
 using uiext;
-using zub;
 
 namespace Teskor;
 
 /// <summary>The movements with which panels open and close.</summary>
 public static partial class LuaUtil
 {
-    private const string PlayerMustWait = "show.empty.view";
-    private const string PlayerMayGoOn = "hide.empty.view";
-
-    /// <summary>Less time to hide than this means: at once.</summary>
-    private const float LeastHideSeconds = 0.01f;
-
     /// <summary>Master switch of all opening and closing movements.</summary>
-    [Lua] public static bool CanTween { get; set; } = true;
-
-    /// <summary>Lets a panel come in, and calls back when all its parts have arrived, or at once when none moves.</summary>
     [Lua]
-    public static void PlayUIShowAnimation(SceneObject? go, Action? act, float showTime)
+    public static bool CanTween
     {
-        if (!CanTween || !go.Alive())
-        {
-            act?.Invoke();
-            return;
-        }
-        if (go.Get<QuorvinUIAnimationQueue>() is { } queue)
-        {
-            queue.PlayShow(Finish);
-            return;
-        }
-        var anis = PartsOf(go);
-        if (anis.Count == 0)
-        {
-            act?.Invoke();
-            return;
-        }
-        Messenger.Tell(PlayerMustWait);
-        var moving = anis.Count(static ani => ani.IsAutoPlay);
-        if (moving == 0) Finish();
-        foreach (var ani in anis.Where(static ani => ani.IsAutoPlay))
-        {
-            ani.StopAni();
-            ani.PlayShowAni(() =>
-            {
-                if (--moving == 0) Finish();
-            });
-        }
-
-        void Finish()
-        {
-            Messenger.Tell(PlayerMayGoOn);
-            act?.Invoke();
-        }
+        get => PanelMotion.CanTween;
+        set => PanelMotion.CanTween = value;
     }
 
-    /// <summary>
-    /// Lets a panel go out, and tells at once how many seconds that takes; a queue of movements calls back at its end. A
-    /// panel that is going out already is left alone.
-    /// </summary>
-    [Lua]
-    public static void PlayUIHideAnimation(SceneObject? go, Action<float>? act, float hidetime)
-    {
-        if (!CanTween || !go.Alive() || hidetime < LeastHideSeconds)
-        {
-            act?.Invoke(0);
-            return;
-        }
-        if (go.Get<QuorvinUIAnimationQueue>() is { } queue)
-        {
-            queue.PlayHide(() =>
-            {
-                Messenger.Tell(PlayerMayGoOn);
-                act?.Invoke(0);
-            });
-            return;
-        }
-        var anis = PartsOf(go);
-        if (anis.Count > 0 && !StartHiding(anis, out hidetime)) return;
-        act?.Invoke(anis.Count > 0 ? hidetime : 0);
-    }
+    /// <summary>Lets a panel come in, and calls back when it has arrived. How long that takes, its parts say.</summary>
+    [Lua] public static void PlayUIShowAnimation(SceneObject? go, Action? act, float showTime) => PanelMotion.Show(go, act);
+
+    /// <summary>Lets a panel go out, and tells how many seconds that takes.</summary>
+    [Lua] public static void PlayUIHideAnimation(SceneObject? go, Action<float>? act, float hidetime) => PanelMotion.Hide(go, act, hidetime);
 
     /// <summary>Seconds until the last part of a panel has arrived.</summary>
-    [Lua]
-    public static float GetUIShowAniDuration(SceneObject? go) =>
-        go.Alive() ? PartsOf(go).Where(static ani => ani.IsAutoPlay).Select(static ani => ani.GetShowAniLength()).DefaultIfEmpty().Max() : 0;
+    [Lua] public static float GetUIShowAniDuration(SceneObject? go) => PanelMotion.SecondsToShow(go);
 
     /// <summary>Whether something at or below an object has steps that show it (1) or hide it (2).</summary>
-    [Lua]
-    public static bool CheckGameobjectHasTween(SceneObject? go, int type) =>
-        CanTween && go.Alive() && ZintelsOf(go).Exists(zintel => (type == 1 ? zintel.st : type == 2 ? zintel.end : []).Length > 0);
+    [Lua] public static bool CheckGameobjectHasTween(SceneObject? go, int type) => PanelMotion.HasSteps(go, type);
 
     /// <summary>Brings such steps to their end.</summary>
-    [Lua]
-    public static void StopZintel(SceneObject go)
-    {
-        foreach (var zintel in ZintelsOf(go))
-        {
-            zintel.sequence1?.Kill(true);
-            zintel.sequence2?.Kill(true);
-        }
-    }
-
-    /// <summary>False when one of the parts is going out already.</summary>
-    private static bool StartHiding(List<QuorvinUIAni> anis, out float length)
-    {
-        length = 0;
-        Messenger.Tell(PlayerMustWait);
-        var left = anis.Count;
-        foreach (var ani in anis)
-        {
-            if (!ani.IsAutoPlay)
-            {
-                left--;
-                continue;
-            }
-            if (ani.IsPlayingHideAni) return false;
-            length = Math.Max(length, ani.GetHideAniLength());
-            ani.PlayHideAni(() =>
-            {
-                if (--left == 0) Messenger.Tell(PlayerMayGoOn);
-            });
-        }
-        if (left == 0) Messenger.Tell(PlayerMayGoOn);
-        return true;
-    }
-
-    private static List<QuorvinUIAni> PartsOf(SceneObject go)
-    {
-        var parts = new List<QuorvinUIAni>();
-        go.GetAllDown(parts);
-        return parts;
-    }
-
-    private static List<UIZintel> ZintelsOf(SceneObject go)
-    {
-        var zintels = new List<UIZintel>();
-        go.GetAllDown(zintels, inactive: true);
-        return zintels;
-    }
+    [Lua] public static void StopZintel(SceneObject go) => PanelMotion.FinishSteps(go);
 }

@@ -8,17 +8,13 @@ namespace Teskor;
 /// <summary>Calls of script functions by name, commands for the game server, and log lines.</summary>
 public static partial class LuaUtil
 {
-    private const string CopyMark = "(Clone)";
-
     /// <summary>The first result of a module's function; null without such a function, or without scripts.</summary>
     [Lua]
-    public static object? CallMethod(string module, string func, params object?[] args) =>
-        LuaManager.Instance.Alive() ? LuaManager.Instance.CallFunction(NameOf(module, func), args) : null;
+    public static object? CallMethod(string module, string func, params object?[] args) => LuaManager.CallMethod(module, func, args);
 
     /// <summary>All results.</summary>
     [Lua]
-    public static object?[]? CallMethodArr(string module, string func, params object?[] args) =>
-        LuaManager.Instance.Alive() ? LuaManager.Instance.CallFunctionArr(NameOf(module, func), args) : null;
+    public static object?[]? CallMethodArr(string module, string func, params object?[] args) => LuaManager.CallMethodArr(module, func, args);
 
     [Lua]
     public static void SendCmd(ByteCmd cmd) => Messenger.Broadcast<BaseCmd>("server.send.cmd", cmd);
@@ -43,6 +39,4 @@ public static partial class LuaUtil
     /// <summary>Starts a new battle log.</summary>
     [Lua]
     public static void InitCombatLog(string str) => CombatLoggerHelper.InitLogWriter(str);
-
-    private static string NameOf(string module, string func) => (module + "." + func).Replace(CopyMark, "");
 }

@@ -9,7 +9,6 @@ namespace Teskor;
 public static partial class LuaUtil
 {
     private const string PackagedScheme = "jar://";
-    private const string Extension = ".lua";
 
     private static readonly List<string> luaPaths = [];
 
@@ -21,7 +20,7 @@ public static partial class LuaUtil
     public static bool SMALL_PACKAGE_RES { get; set; }
 
     /// <summary>Whether scripts below the persistent folder go before the published ones. Debug clients only.</summary>
-    [Lua] public static bool DEBUG_LUA { get => field && InitConfig.IsDebug; set; }
+    [Lua] public static bool DEBUG_LUA { get => LuaLoader.ReadsOwn; set => LuaLoader.ReadsOwn = value; }
 
     [Lua] public static string LuaWrapPath => Folders.Application + "/Source/Generate/";
 
@@ -49,12 +48,7 @@ public static partial class LuaUtil
     }
 
     /// <summary>The path of a module's file, with dots or slashes in its name; empty when no list names it.</summary>
-    [Lua]
-    public static string LuaPath(string name)
-    {
-        if (name.EndsWith(Extension, StringComparison.OrdinalIgnoreCase)) name = name[..^Extension.Length];
-        return GetRealPath("lua/" + name.Replace('.', '/') + Extension);
-    }
+    [Lua] public static string LuaPath(string name) => LuaLoader.PathOf(name);
 
     /// <summary>Where a published file lies: a full path, a "jar://" path for one that came along, or nothing.</summary>
     [Lua] public static string GetRealPath(string file) => AssetLoader2.Instance?.getRealPath(file) ?? "";
@@ -75,12 +69,7 @@ public static partial class LuaUtil
     }
 
     /// <summary>A file that came with the application, by its "jar://" path; null when there is none.</summary>
-    [Lua]
-    public static byte[]? GetbytesForStreamingAssets(string path)
-    {
-        var file = FileUtilNew.PathInside(Folders.Packaged, path.Replace(PackagedScheme, ""));
-        return File.Exists(file) ? File.ReadAllBytes(file) : null;
-    }
+    [Lua] public static byte[]? GetbytesForStreamingAssets(string path) => LuaLoader.ReadPackaged(path);
 
     [Lua] public static string GetRelativePath() => "file://" + Folders.Packaged + "/";
 

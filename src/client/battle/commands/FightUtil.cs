@@ -1,4 +1,3 @@
-using Engine;
 using zub.battlescene;
 
 namespace zub.BattleScene;
@@ -9,5 +8,5 @@ public static partial class FightUtil
     /// <summary>The battle that scripts command; null outside of one.</summary>
     public static IBattleScene? curScene { get; set; }
 
-    public static bool CheckSceneLoaded(string sceneName) => Scenes.Get(sceneName) is { Loaded: true };
+    public static bool CheckSceneLoaded(string sceneName) => SceneHelper.IsLoaded(sceneName);
 }

@@ -8,18 +8,24 @@ public sealed partial class ServerHandler
     private const string Undecodable = "Error Command";
     private const string Secret = "***";
 
+    /// <summary>Takes what a command is called, its message or a text that tells why there is none, and whether it was sent.</summary>
+    internal delegate void CommandRecorder(string key, object data, bool isSend);
+
+    /// <summary>The developers' tools, where they exist.</summary>
+    internal static CommandRecorder? Recorder { get; set; }
+
     private static void RecordSent(BaseCmd cmd)
     {
-        if (DebugComponent.Instance is { } console) Record(console, cmd, cmd is ByteCmd raw ? Decode(raw) : cmd, isSend: true);
+        if (Recorder is { } recorder) Record(recorder, cmd, cmd is ByteCmd raw ? Decode(raw) : cmd, isSend: true);
     }
 
     private static void RecordReceived(ByteCmd cmd)
     {
-        if (DebugComponent.Instance is { } console) Record(console, cmd, Decode(cmd), isSend: false);
+        if (Recorder is { } recorder) Record(recorder, cmd, Decode(cmd), isSend: false);
     }
 
-    private static void Record(DebugComponent console, BaseCmd cmd, object? shown, bool isSend) =>
-        console.AddCmd($"{cmd.cmdVal}_{cmd.paramVal}", shown is Message message ? WithoutSecrets(message) : Undecodable, isSend);
+    private static void Record(CommandRecorder recorder, BaseCmd cmd, object? shown, bool isSend) =>
+        recorder($"{cmd.cmdVal}_{cmd.paramVal}", shown is Message message ? WithoutSecrets(message) : Undecodable, isSend);
 
     private static Record? Decode(ByteCmd cmd)
     {

@@ -1,7 +1,5 @@
 using System.Numerics;
 using Engine;
-using Teskor;
-using ui.ext;
 using zub.res;
 
 namespace zub.util;
@@ -10,48 +8,12 @@ namespace zub.util;
 [LuaClass("zub.util.GameObjectUtil")]
 public static partial class GameObjectUtil
 {
-    [Lua]
-    public static Camera? uiCamera { get; set; }
-
-    [Lua]
-    public static Camera? getUiCamera() => uiCamera.Alive() ? uiCamera : uiCamera = CameraManager.UICamera;
-
     /// <summary>Puts an object under the persistent root without moving it in the world.</summary>
     [Lua]
     public static void AddToNoDestroy(SceneObject obj) => obj.Transform.SetParent(SceneUtil.Root().Transform);
 
     [Lua]
     public static void ChangeObjLayer(Transform parent, int layername) => SceneUtil.ChangeLayers(parent.Object, layername);
-
-    /// <summary>Ends a pooled panel once: its scripts hear of it, and it goes back to its pool.</summary>
-    [Lua]
-    public static void DisposeUIGameObject(SceneObject? go)
-    {
-        if (!go.Alive()) return;
-        if (go.Get<PoolGameObject>() is not { } pooled)
-        {
-            Life.Destroy(go);
-            return;
-        }
-        if (pooled.disposed) return;
-        go.Get<LuaBehaviour>()?.OnHide();
-        pooled.Dispose();
-    }
-
-    /// <summary>Gives an object back to its pool, or destroys it when it has none.</summary>
-    [Lua]
-    public static void DisposeGameObject(SceneObject? go)
-    {
-        if (!go.Alive()) return;
-        if (go.Get<PoolGameObject>() is { } pooled) pooled.Dispose();
-        else Life.Destroy(go);
-    }
-
-    [Lua]
-    public static void RemoveUIClickEffect(SceneObject go)
-    {
-        if (go.Get<UIClickTween>() is { } press) press.Enabled = false;
-    }
 
     /// <summary>The object's component of a type, added when missing, and replaced by a new one when asked for.</summary>
     [Lua]

@@ -1,5 +1,4 @@
 using Engine;
-using zub.BattleScene;
 
 namespace zub;
 
@@ -103,5 +102,5 @@ public static partial class SceneHelper
     {
     }
 
-    private static bool IsLoaded(string name) => FightUtil.CheckSceneLoaded(name);
+    internal static bool IsLoaded(string name) => Scenes.Get(name) is { Loaded: true };
 }

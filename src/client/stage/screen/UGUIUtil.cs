@@ -1,7 +1,5 @@
 using System.Numerics;
 using Engine;
-using Teskor;
-using uiext;
 
 namespace zub.util;
 
@@ -52,20 +50,6 @@ public static partial class UGUIUtil
         return local;
     }
 
-    /// <summary>Gives a part of the interface an invisible square of this size that takes its clicks.</summary>
-    [Lua]
-    public static void ExpandClick(SceneObject? go, float sz)
-    {
-        if (!go.Alive() || go.Rect == null) return;
-        var area = go.Transform.Find("_click")?.Object;
-        if (area == null)
-        {
-            area = new SceneObject("_click", go.Transform, rect: true);
-            area.Add<EventGraphic>();
-        }
-        area.Rect!.sizeDelta = new Vector2(sz, sz);
-    }
-
     [Lua]
     public static void ChangeLayers(SceneObject? go, int layer) => SceneUtil.ChangeLayers(go, layer);
 
@@ -96,19 +80,6 @@ public static partial class UGUIUtil
 
     [Lua]
     public static Vector2 ClampInRect(Rect rect, Vector2 point) => rect.ClampInRect(point);
-
-    /// <summary>A copy of an interface template that stands in the world, with its script started.</summary>
-    [Lua]
-    public static RectTransform? CreateUIInWorldSpace(string assetName, Transform parent)
-    {
-        var template = AssetBundleHelper.LoadUI<SceneObject>(ResUtil.GetBundleName(assetName + ".prefab"), assetName)
-            ?? throw new ArgumentException("no template " + assetName);
-        var copy = template.Copy(parent);
-        copy.Get<LuaBehaviour>()!.OnAwake();
-        copy.GetOrAddComponent<Canvas>();
-        copy.GetOrAddComponent<UiRaycaster>();
-        return copy.Rect;
-    }
 
     private static float UnitsPerPixel() => SceneObject.Find(UiRootPath)?.Rect is { } root ? root.Rect.Height / Screen.Height : 0;
 }

@@ -25,7 +25,7 @@ public sealed partial class LuaBehaviour
         }
         LuaManager.Instance.PrepareFile(luaFile);
         luaClass = luaFile.Split('/')[^1];
-        if (!self.Alive()) self = (singleton ? LuaManager.Instance.GetObject(luaClass) : LuaUtil.CallMethod(luaClass, "New")) as LuaTable;
+        if (!self.Alive()) self = (singleton ? LuaManager.Instance.GetObject(luaClass) : LuaManager.CallMethod(luaClass, "New")) as LuaTable;
         if (!self.Alive())
         {
             LoggerHelper.Error((singleton ? "get class failed:" : "new class failed:") + luaFile, true);

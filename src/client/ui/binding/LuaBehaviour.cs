@@ -1,4 +1,5 @@
 using Engine;
+using uiext;
 using zub;
 using zub.util;
 
@@ -11,7 +12,6 @@ namespace Teskor;
 [LuaClass("Teskor.LuaBehaviour"), Stored("Teskor.LuaBehaviour")]
 public sealed partial class LuaBehaviour : Component
 {
-    private const float ShowSeconds = 0.5f;
     private const float HideSeconds = 2f;
 
     public PanelType panelType;
@@ -68,7 +68,7 @@ public sealed partial class LuaBehaviour : Component
         bClosed = false;
     }
 
-    [Lua] public void DoShowTween() => LuaUtil.PlayUIShowAnimation(Object, null, ShowSeconds);
+    [Lua] public void DoShowTween() => PanelMotion.Show(Object, null);
 
     [Lua] public void OnFocus() => CacheCallMethod("OnFocus", this);
 
@@ -87,7 +87,7 @@ public sealed partial class LuaBehaviour : Component
     [Lua]
     public void OnClose()
     {
-        if (autoPlayHideTween) LuaUtil.PlayUIHideAnimation(Object, CloseAction, HideSeconds);
+        if (autoPlayHideTween) PanelMotion.Hide(Object, CloseAction, HideSeconds);
         else CloseAction?.Invoke(0);
     }
 

@@ -1,4 +1,6 @@
 using Engine;
+using zub.ui;
+using zub.ui.ctrl;
 
 namespace zub.util;
 
@@ -65,6 +67,6 @@ public static partial class GameObjectUtil
         if (isNeedRay) go.GetOrAddComponent<UiRaycaster>();
     }
 
-    private static ui.ctrl.IUIController? OpenDialog(string name) =>
-        SceneObject.Find("gameroot")?.Get<ProjectRoot>()?.context?.Get<game.UIController>().uiLayer.getUICtrl(name);
+    private static IUIController? OpenDialog(string name) =>
+        Context.First?.Get<IUILayer>().getUICtrl(name);
 }

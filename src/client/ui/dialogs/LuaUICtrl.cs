@@ -19,7 +19,7 @@ public sealed class LuaUICtrl : IUIController
     {
         uiName = name;
         uiCtrlCls = name.Split('/')[^1] + "Ctrl";
-        if (LuaUtil.CallMethod("UIController", "GetUIConfig", uiCtrlCls) is not LuaTable settings) return;
+        if (LuaManager.CallMethod("UIController", "GetUIConfig", uiCtrlCls) is not LuaTable settings) return;
         config.Update(settings);
         settings.Dispose();
     }
@@ -98,5 +98,5 @@ public sealed class LuaUICtrl : IUIController
         return window;
     }
 
-    private void Call(string function, params object?[] args) => LuaUtil.CallMethod(uiCtrlCls, function, args);
+    private void Call(string function, params object?[] args) => LuaManager.CallMethod(uiCtrlCls, function, args);
 }

@@ -38,7 +38,7 @@ public sealed class UIController
     private void onShowDialog(string name, ShowDialogData data)
     {
         var ui = uiLayer.getUICtrl(name) ?? createUICtrl(name);
-        LuaUtil.CallMethod("GuideUtil", "SetFind", false);
+        LuaManager.CallMethod("GuideUtil", "SetFind", false);
         uiLayer.ShowDialog(ui, data);
     }
 

@@ -44,7 +44,7 @@ public sealed partial class UILayer
         if (uiStack.FindLast(ui => !ui.config.isNoStack) is not { } top) return;
         top.Hide();
         if (uiStack.FindLast(ui => !ui.config.isNoStack) is { } below) below.OnFocus();
-        else LuaUtil.CallMethod("UIController", "OnEnterMainScene");
+        else LuaManager.CallMethod("UIController", "OnEnterMainScene");
     }
 
     public void CheckDelPanel()

@@ -142,7 +142,7 @@ public sealed partial class UILayer
             strUserName = string.Concat(name.Where(letter => !char.IsWhiteSpace(letter))),
             face = (uint)ConstantsConfigUtil.GetIntVal(FaceConstant),
         });
-        LuaUtil.CallMethod("UIController", "OnSendCreateRole");
+        LuaManager.CallMethod("UIController", "OnSendCreateRole");
     }
 
     private void onSceneChange(string name) => curSceneType = name;

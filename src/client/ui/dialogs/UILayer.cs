@@ -43,7 +43,7 @@ public sealed partial class UILayer : IUILayer
             if (ui.config.orderLayerNum >= 1) layer = ui.config.orderLayerNum;
             if (!ui.config.clickSceneContinue) Messenger.Broadcast("show.or.hide.asyncview", false);
             ui.orderLayer = layer;
-            var panels = LuaUtil.CallMethodArr(name.Split('/')[^1] + "Ctrl", "GetPanelName");
+            var panels = LuaManager.CallMethodArr(name.Split('/')[^1] + "Ctrl", "GetPanelName");
             if (!ui.Show(data, layer, panels))
             {
                 RemoveFromStack(ui);
@@ -52,7 +52,7 @@ public sealed partial class UILayer : IUILayer
             }
             if (ui.win!.isClose) return;
             Open(ui);
-            LuaUtil.CallMethod("UIController", "OpenTopCommonBack", name);
+            LuaManager.CallMethod("UIController", "OpenTopCommonBack", name);
             CloseMainCamera();
         }
         catch (Exception failure)

@@ -14,8 +14,8 @@ public sealed class NoticeItem : Component
     protected override void WhenStarted()
     {
         Object.SetActive(false);
-        LuaUtil.CallMethod(Manager, "Register", this);
+        LuaManager.CallMethod(Manager, "Register", this);
     }
 
-    protected override void WhenDestroyed() => LuaUtil.CallMethod(Manager, "Remove", this);
+    protected override void WhenDestroyed() => LuaManager.CallMethod(Manager, "Remove", this);
 }

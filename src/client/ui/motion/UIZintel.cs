@@ -29,7 +29,7 @@ public sealed class UIZintel : Component
 
     public void DoShowAnimation()
     {
-        if (!LuaUtil.CanTween || st.Length == 0) return;
+        if (!PanelMotion.CanTween || st.Length == 0) return;
         sequence2?.Kill(true);
         sequence1?.Kill(true);
         sequence1 = Build(st);
@@ -37,7 +37,7 @@ public sealed class UIZintel : Component
 
     public void DoHideAnimation()
     {
-        if (!LuaUtil.CanTween || end.Length == 0) return;
+        if (!PanelMotion.CanTween || end.Length == 0) return;
         sequence1?.Kill(true);
         sequence2?.Kill(true);
         sequence2 = Build(end);
