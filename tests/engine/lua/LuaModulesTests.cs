@@ -55,6 +55,10 @@ public sealed class LuaModulesTests : LuaFixture
     }
 
     [Fact]
+    public void Scripts_reach_no_other_programs_and_no_libraries_of_the_machine() =>
+        Assert.Equal("nil nil nil false false", Run("return os.execute, io.popen, package.loadlib, (pcall(require, 'ffi')), (pcall(require, 'lpeg'))"));
+
+    [Fact]
     public void Messages_are_encoded_by_what_the_client_registers()
     {
         LuaMessages.Encode = (type, values) => [0, (byte)(double)values[type]!];

@@ -172,6 +172,12 @@ function base.class(name, find, type)
     })
 end
 
+-- Scripts reach the game and its files, but no other programs and no libraries of the machine.
+os.execute = nil
+io.popen = nil
+package.loadlib = nil
+package.preload.ffi = nil
+
 -- Scripts are found in this order: what native code supplies, added folders, and the reader, which raises when it has
 -- none. "a/b" and "a.b" are one module.
 local systemRequire = require
