@@ -210,6 +210,7 @@ public sealed class SessionTests : IAsyncLifetime
         try
         {
             EnterGame();
+            Messenger.Broadcast<BaseCmd>(ServerHandler.SEND_CMD, new stUserRequestLoginCmd { pstrPassword = "open sesame" });
             Messenger.Broadcast<BaseCmd>(ServerHandler.LOOPBACK_CMD, new ByteCmd { cmdVal = 1, paramVal = 4, data = [] });
         }
         finally
@@ -219,6 +220,7 @@ public sealed class SessionTests : IAsyncLifetime
 
         var shown = DebugComponent.Instance!.CmdList.ToLookup(cmd => cmd.Key, cmd => cmd.Data);
         Assert.Null(Assert.IsType<stMobileLoginUserCmd>(Assert.Single(shown["1_12"])).str);
+        Assert.Equal("***", Assert.IsType<stUserRequestLoginCmd>(Assert.Single(shown["1_2"])).pstrPassword);
         Assert.Equal("***", Assert.IsType<stServerReturnLoginSuccessCmd>(Assert.Single(shown["1_4"])).key);
         Assert.Equal("***", Assert.IsType<stPasswdLogonUserCmd>(Assert.Single(shown["1_5"])).pstrPassword);
         Assert.Contains(lines, line => line.Contains("process2 cmd error:"));

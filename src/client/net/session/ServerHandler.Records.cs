@@ -39,17 +39,13 @@ public sealed partial class ServerHandler
         }
     }
 
-    /// <summary>Session id, gateway password and login key are hidden, in a copy.</summary>
+    /// <summary>Members that open an account are hidden, in a copy.</summary>
     private static Message WithoutSecrets(Message message)
     {
-        if (message is not (stMobileLoginUserCmd or stPasswdLogonUserCmd or stServerReturnLoginSuccessCmd)) return message;
+        var secrets = RecordType.Of(message.GetType()).Members.Where(static member => member.IsSecret).ToArray();
+        if (secrets.Length == 0) return message;
         var copy = (Message)MessageCodec.Decode(message.GetType(), MessageCodec.Encode(message));
-        switch (copy)
-        {
-            case stMobileLoginUserCmd login: login.str = null; break;
-            case stPasswdLogonUserCmd logon: logon.pstrPassword = Secret; break;
-            case stServerReturnLoginSuccessCmd reply: reply.key = Secret; break;
-        }
+        foreach (var member in secrets) member.Set(copy, member.Type == typeof(string) ? Secret : null);
         return copy;
     }
 }
