@@ -26,6 +26,11 @@ public static partial class LuaUtil
     /// <summary>Lets no line break at a space.</summary>
     [Lua] public static string NoBreakSpace(string str) => str.Replace(' ', '\u00A0');
 
+    /// <summary>
+    /// What a player has written, for a text with tags: it is shown as it was typed, and nothing in it works as a tag.
+    /// </summary>
+    [Lua] public static string AsTyped(string? str) => str?.Replace("<", "<\u200B") ?? "";
+
     /// <summary>Removes all characters beyond the first 65,536, such as most emoji.</summary>
     [Lua] public static string DisposeEmoji(string strText) => string.Concat(strText.Where(static c => !char.IsSurrogate(c)));
 

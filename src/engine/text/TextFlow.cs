@@ -133,6 +133,9 @@ internal sealed class TextFlow
             case '\t':
                 advance = BlanksPerTab * (strike.Find(' ')?.Advance ?? 0);
                 break;
+            case '\u200B':
+                // It takes no room; scripts part the signs of a tag by it.
+                break;
             case >= ' ':
                 glyph = strike.Find(code == '\u00A0' ? ' ' : code) ?? strike.Find('□');
                 advance = glyph?.Advance ?? 0;

@@ -21,6 +21,7 @@ public sealed class TextLayoutTests
     [InlineData("<size=30>大<size=10>小</size></size>", "---------0---------1--------------")]
     [InlineData("<quad size=36 width=1.1 height=1 />x", "0----------------------------------1")]
     [InlineData("1 < 2 > 0", "012345678")]
+    [InlineData("<\u200Bb>x<\u200B/b>", "0123456789")]
     [InlineData("😀a", "0-1")]
     public void Every_character_outside_tags_has_a_quad(string text, string quads)
     {

@@ -54,7 +54,7 @@ function dialog.ChangeAccount()
 end
 
 function dialog.ShowAccount(account)
-  dialog.accountName.text = account or Account.name or T("点此登录")
+  dialog.accountName.text = LuaUtil.AsTyped(account or Account.name or T("点此登录"))
 end
 
 function dialog.ShowServer()

@@ -36,7 +36,7 @@ end
 
 function dialog.ShowPlayer()
   LuaUtil.SetImage(dialog.face, ("keeper_%02d"):format(Player.data.face), false)
-  dialog.name.text = Player.data.name
+  dialog.name.text = LuaUtil.AsTyped(Player.data.name)
   dialog.rank.text = T("守灯人 · %d级", Player.data.level)
   dialog.oil.text = tostring(Player.Oil())
 end

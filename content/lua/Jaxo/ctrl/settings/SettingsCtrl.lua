@@ -31,7 +31,7 @@ function dialog.OnCreate()
   for name, sound in pairs(sounds) do Switch.Show(dialog[name], Prefs.GetInt(sound.setting, 1) == 1) end
   dialog.ShowQuality()
   dialog.language.value.text = Language.Name()
-  dialog.account.value.text = Account.name or ""
+  dialog.account.value.text = LuaUtil.AsTyped(Account.name)
 end
 
 --- Switches music or sounds on or off.
