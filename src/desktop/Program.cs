@@ -19,6 +19,11 @@ internal static class Program
                 Console.Error.WriteLine("usage: lantern [http://SERVER:PORT]");
                 return 2;
             }
+            if (!Deployment.IsTrusted(args[0]))
+            {
+                Console.Error.WriteLine("Scripts from another machine need https; for a trial set \"plainContent\": \"allow\" in content/deployment.json.");
+                return 2;
+            }
             Deployment.Server = args[0].TrimEnd('/');
         }
 

@@ -29,6 +29,11 @@ public sealed class ServerConfigRequest(Func<JsonElement?, bool> take, bool anyS
         {
             foreach (var address in addresses)
             {
+                if (!Deployment.IsTrusted(address))
+                {
+                    notes.Append("refused plain line:").Append(address);
+                    continue;
+                }
                 GameConfig.baseUrl = address;
                 var (query, sign) = Sign(DateTimeOffset.UtcNow.ToUnixTimeSeconds());
                 var shown = address + "/getcfg.php?" + query;

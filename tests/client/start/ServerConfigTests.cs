@@ -51,6 +51,15 @@ public sealed class ServerConfigTests : IDisposable
         Assert.Equal(("http://127.0.0.1:1/res", "", "4", true), (GameConfig.urlNew, GameConfig.srvListUrl, GameConfig.cdnNum, GameConfig.isReview));
     }
 
+    [Theory]
+    [InlineData("https://isles.example/start", true)]
+    [InlineData("http://127.0.0.1:7000", true)]
+    [InlineData("http://isles.example", false)]
+    [InlineData("http://127.0.0.1.isles.example", false)]
+    [InlineData("file:///start", false)]
+    public void Scripts_and_their_addresses_come_over_a_protected_line_or_from_this_machine(string address, bool isTrusted) =>
+        Assert.Equal(isTrusted, Deployment.IsTrusted(address));
+
     private static void IsSigned(string request)
     {
         var (query, sign) = Regex.Match(request, @"\?(ptid=.*&reviewid=.*&time=\d+)&sign=(\w+) ") is { Success: true } found

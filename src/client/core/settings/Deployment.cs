@@ -24,6 +24,15 @@ public static class Deployment
     /// <summary>Configured addresses may begin with "{server}".</summary>
     public static string Resolve(string text) => text.Replace("{server}", Server);
 
+    /// <summary>
+    /// Whether scripts, their addresses and sign-ins may come from there. Scripts are run as they arrive, so that takes a
+    /// protected line or this machine, unless the deployment allows plain lines.
+    /// </summary>
+    public static bool IsTrusted(string address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var uri)
+        && (uri.Scheme == Uri.UriSchemeHttps
+            || uri.Scheme == Uri.UriSchemeHttp && (uri.IsLoopback || Text("plainContent") == "allow"));
+
     private static Dictionary<string, string> Read()
     {
         var path = Folders.Packaged + "/deployment.json";

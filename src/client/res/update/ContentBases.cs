@@ -14,13 +14,4 @@ public static class ContentBases
         ResPos.REMOTE_DB => GameConfig.dbBaseUrl,
         _ => null,
     };
-
-    /// <summary>
-    /// Scripts are run as they arrive, so they come over a protected line, or from this machine, unless the deployment
-    /// allows plain lines.
-    /// </summary>
-    public static bool IsTrusted(string address) =>
-        Uri.TryCreate(address, UriKind.Absolute, out var uri)
-        && (uri.Scheme == Uri.UriSchemeHttps
-            || uri.Scheme == Uri.UriSchemeHttp && (uri.IsLoopback || Deployment.Text("plainContent") == "allow"));
 }

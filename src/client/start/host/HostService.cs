@@ -7,11 +7,18 @@ namespace zub.sdk.host;
 /// <summary>Asks the publisher's services. Every question ends within seconds.</summary>
 internal static class HostService
 {
-    private static readonly HttpClient client = new() { Timeout = TimeSpan.FromSeconds(8) };
+    private const int LargestAnswer = 1024 * 1024;
+
+    private static readonly HttpClient client = new() { Timeout = TimeSpan.FromSeconds(8), MaxResponseContentBufferSize = LargestAnswer };
 
     /// <summary>The answer's texts, or the reason why there is none.</summary>
     public static async Task<(Dictionary<string, string>? Answer, string Error)> Ask(string path, Dictionary<string, string> form)
     {
+        if (!Deployment.IsTrusted(HostSettings.Services))
+        {
+            Log.Error($"The service {path} is refused over a plain line: {HostSettings.Services}");
+            return (null, "服务地址不安全，请联系客服");
+        }
         try
         {
             using var answer = await client.PostAsync(HostSettings.Services + path, new FormUrlEncodedContent(form));

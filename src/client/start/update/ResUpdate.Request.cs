@@ -33,7 +33,7 @@ public sealed partial class ResUpdate
         if (!string.IsNullOrEmpty(GameConfig.resBaseUrl) && !string.IsNullOrEmpty(GameConfig.dataBaseUrl)) return true;
 
         string[] bases = [Text(config, "resUrl"), Text(config, "uiUrl"), Text(config, "dataUrl")];
-        if (Array.Find(bases, address => !ContentBases.IsTrusted(address)) is { } refused)
+        if (Array.Find(bases, address => !Deployment.IsTrusted(address)) is { } refused)
         {
             LoggerHelper.Error($"refused content base:{refused}", false);
             return false;
