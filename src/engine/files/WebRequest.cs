@@ -9,6 +9,9 @@ public sealed class WebRequest : IRequest, IDisposable
 {
     private const string Packing = "gzip";
 
+    /// <summary>Bytes of an answer, unpacked.</summary>
+    private const long LargestAnswer = 256 * 1024 * 1024;
+
     private readonly CancellationTokenSource stop = new();
     private volatile bool isDisposed;
 
@@ -79,12 +82,11 @@ public sealed class WebRequest : IRequest, IDisposable
         using var request = new HttpRequestMessage(content == null ? HttpMethod.Get : HttpMethod.Post, url) { Content = content };
         request.Headers.AcceptEncoding.ParseAdd(Packing);
         using var answer = await Http.Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, stop.Token);
-        if (!answer.Content.Headers.ContentEncoding.Contains(Packing)) return ((int)answer.StatusCode, await answer.Content.ReadAsByteArrayAsync(stop.Token));
+        await using var sent = await answer.Content.ReadAsStreamAsync(stop.Token);
+        if (!answer.Content.Headers.ContentEncoding.Contains(Packing)) return ((int)answer.StatusCode, await sent.ReadAtMost(LargestAnswer, stop.Token));
 
-        using var unpacked = new MemoryStream();
-        await using var body = new GZipStream(await answer.Content.ReadAsStreamAsync(stop.Token), CompressionMode.Decompress);
-        await body.CopyToAsync(unpacked, stop.Token);
-        return ((int)answer.StatusCode, unpacked.ToArray());
+        await using var body = new GZipStream(sent, CompressionMode.Decompress);
+        return ((int)answer.StatusCode, await body.ReadAtMost(LargestAnswer, stop.Token));
     }
 
     private void End(WebResult result, int status, byte[] bytes, string error) => MainThread.Post(() =>

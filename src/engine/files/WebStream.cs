@@ -6,6 +6,8 @@ namespace Engine;
 /// <summary>The body of an answer, read piece by piece, each within a time limit.</summary>
 public sealed class WebStream : IDisposable
 {
+    private const int LongestText = 16 * 1024 * 1024;
+
     private readonly HttpResponseMessage answer;
     private readonly Stream body;
     private readonly int readMs;
@@ -46,7 +48,11 @@ public sealed class WebStream : IDisposable
     {
         var text = new MemoryStream();
         var piece = new byte[8192];
-        for (int read; (read = Read(piece)) > 0;) text.Write(piece, 0, read);
+        for (int read; (read = Read(piece)) > 0;)
+        {
+            if (text.Length + read > LongestText) throw new WebFailure("TooLong", "the answer goes on beyond its limit");
+            text.Write(piece, 0, read);
+        }
         return Encoding.UTF8.GetString(text.GetBuffer(), 0, (int)text.Length);
     }
 

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Net;
 using System.Text;
 using ProtoCmd;
 using Server.game;
@@ -12,6 +13,7 @@ namespace Client.Tests.net;
 public sealed class WebSocketTests : IAsyncLifetime
 {
     private const string Key = "harbour key";
+    private const int EndlessPort = 18_733;
     private static readonly TimeSpan patience = TimeSpan.FromSeconds(10);
 
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("server");
@@ -161,6 +163,31 @@ public sealed class WebSocketTests : IAsyncLifetime
         open++;
         socket.ConnectAsync();
         return socket;
+    }
+
+    /// <summary>Otherwise a server could fill the machine's memory.</summary>
+    [Fact]
+    public async Task A_message_without_an_end_ends_the_connection()
+    {
+        using var hostile = new HttpListener();
+        hostile.Prefixes.Add($"http://127.0.0.1:{EndlessPort}/");
+        hostile.Start();
+        var sending = Task.Run(async () =>
+        {
+            var peer = (await (await hostile.GetContextAsync()).AcceptWebSocketAsync("binary")).WebSocket;
+            var piece = new byte[1024 * 1024];
+            try
+            {
+                while (true) await peer.SendAsync(piece, System.Net.WebSockets.WebSocketMessageType.Binary, endOfMessage: false, default);
+            }
+            catch (Exception failure) when (failure is System.Net.WebSockets.WebSocketException or HttpListenerException or IOException or ObjectDisposedException)
+            {
+                // The client has had enough.
+            }
+        }, TestContext.Current.CancellationToken);
+        using var socket = Connect(EndlessPort);
+        Wait(() => sending.IsCompleted);
+        await sending;
     }
 
     private WebSocket Connect(int port)

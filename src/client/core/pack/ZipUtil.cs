@@ -8,6 +8,9 @@ namespace util;
 [LuaClass("util.ZipUtil")]
 public static class ZipUtil
 {
+    /// <summary>Unpacked bytes.</summary>
+    private const long LargestText = 256 * 1024 * 1024;
+
     [Lua]
     public static string GZipCompressString(string? rawString) =>
         string.IsNullOrEmpty(rawString) ? "" : Convert.ToBase64String(Compress(Encoding.UTF8.GetBytes(rawString)));
@@ -28,7 +31,7 @@ public static class ZipUtil
     {
         using var gzip = new GZipStream(new MemoryStream(zippedData), CompressionMode.Decompress);
         using var unpacked = new MemoryStream();
-        gzip.CopyTo(unpacked, 1024);
+        gzip.CopyAtMost(LargestText, unpacked);
         return unpacked.ToArray();
     }
 

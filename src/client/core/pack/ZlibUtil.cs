@@ -8,7 +8,11 @@ namespace CommonLib.zlib;
 [LuaClass("CommonLib.zlib.ZlibUtil")]
 public sealed partial class ZlibUtil
 {
-    private const int BUFF_SIZE = 1024;
+    /// <summary>Unpacked bytes in memory.</summary>
+    private const long LargestText = 256 * 1024 * 1024;
+
+    /// <summary>Unpacked bytes of a file; the largest is the configuration database.</summary>
+    private const long LargestFile = 1024 * 1024 * 1024;
 
     /// <summary>What no bytes become: the platform's own writer leaves the stream empty, which nobody could read.</summary>
     private static readonly byte[] nothingPacked = [0x78, 0x9C, 0x03, 0, 0, 0, 0, 0x01];
@@ -32,7 +36,7 @@ public sealed partial class ZlibUtil
         {
             using var zlib = new ZLibStream(new MemoryStream(data!), CompressionMode.Decompress);
             using var unpacked = new MemoryStream();
-            zlib.CopyTo(unpacked, BUFF_SIZE);
+            zlib.CopyAtMost(LargestText, unpacked);
             return unpacked.ToArray();
         }
         catch (Exception error)
@@ -48,7 +52,7 @@ public sealed partial class ZlibUtil
     {
         using var zlib = new ZLibStream(File.OpenRead(src), CompressionMode.Decompress);
         using var target = File.Create(dest);
-        zlib.CopyTo(target, BUFF_SIZE);
+        zlib.CopyAtMost(LargestFile, target);
         return true;
     }
 }

@@ -13,6 +13,9 @@ public abstract class FrameCodec
 {
     private protected const int LargestFrame = 65_536;
 
+    /// <summary>Commands that may wait for the main thread. A server that sends more than the game can ever take is cut off.</summary>
+    private const int MostWaiting = 20_000;
+
     private const int HeaderSize = 4;
     private const int CommandSize = 2;
     private const uint FrameMark = 1u << 31, EncipheredMark = 1u << 28, LengthMask = 0xFFFF;
@@ -33,6 +36,11 @@ public abstract class FrameCodec
     {
         rcRead.Init(key);
         rcWrite.Init(key);
+    }
+
+    internal static void RequireFewWaiting(int count)
+    {
+        if (count > MostWaiting) throw new InvalidDataException($"More than {MostWaiting} commands wait; the server sends too many.");
     }
 
     /// <summary>Keys of commands that are not handed on as raw bytes.</summary>

@@ -93,6 +93,7 @@ public sealed partial class GameSocket : IDisposable
         lock (lockobj)
         {
             if (!stopFlag) m_recvQueue.Enqueue(cmd);
+            FrameCodec.RequireFewWaiting(m_recvQueue.Count);
         }
     }
 

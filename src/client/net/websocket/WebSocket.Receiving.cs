@@ -6,6 +6,9 @@ public sealed partial class WebSocket
 {
     private const int ReceiveSize = 65_536;
 
+    /// <summary>A message holds one or several frames.</summary>
+    private const int LargestMessage = 4 * 1024 * 1024;
+
     private async Task ConnectTask(ClientWebSocket client)
     {
         try
@@ -33,6 +36,7 @@ public sealed partial class WebSocket
             while (!stopFlag && ReadyState == WebSocketState.Open)
             {
                 var received = await client.ReceiveAsync(buffer, CancellationToken.None);
+                if (message.Length + received.Count > LargestMessage) throw new InvalidDataException($"A message is longer than {LargestMessage} bytes.");
                 message.Write(buffer, 0, received.Count);
                 if (!received.EndOfMessage) continue;
 

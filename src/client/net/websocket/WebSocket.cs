@@ -103,7 +103,8 @@ public sealed partial class WebSocket : IWebSocket
         lock (lockobj)
         {
             if (!stopFlag) foreach (var cmd in messageCommands) m_recvQueue.Enqueue(cmd);
+            messageCommands.Clear();
+            FrameCodec.RequireFewWaiting(m_recvQueue.Count);
         }
-        messageCommands.Clear();
     }
 }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Net;
 using Engine;
 using zub.util;
@@ -20,6 +21,8 @@ internal static class FileDownload
     private const int ReadMs = 5000;
     private const int PieceLength = 1024 * 1024;
     private const int SharingViolation = 32;
+    private const int PatienceSeconds = 60;
+    private const int LeastBytesPerSecond = 4096;
 
     /// <summary>One try; the reason of a failure is logged.</summary>
     /// <param name="count">Hears of every received byte; of a failed try all are taken back.</param>
@@ -38,7 +41,7 @@ internal static class FileDownload
         {
             Directory.CreateDirectory(Path.GetDirectoryName(target)!);
             var from = resumes ? Left(entry, temp) : 0;
-            if (Receive(address, from, temp, read =>
+            if (Receive(entry, address, from, temp, read =>
                 {
                     counted += read;
                     count(read);
@@ -68,16 +71,25 @@ internal static class FileDownload
     private static long Left(VerData entry, string temp) =>
         new FileInfo(temp) is { Exists: true } part && part.Length < entry.len ? part.Length : 0;
 
-    /// <summary>Streams an answer into a file; false when it was stopped on the way.</summary>
-    private static bool Receive(string address, long from, string temp, Action<int> count, Func<bool> isStopped)
+    /// <summary>
+    /// Streams an answer into a file; false when it was stopped on the way. It ends at the listed length, and also when it
+    /// comes too slowly to arrive at all.
+    /// </summary>
+    private static bool Receive(VerData entry, string address, long from, string temp, Action<int> count, Func<bool> isStopped)
     {
         using var body = WebWorker.Open(address, from, AnswerMs, ReadMs);
         // Some servers answer with the whole file, whatever part of it they are asked for.
         using var file = new FileStream(temp, body.IsPartial ? FileMode.Append : FileMode.Create);
+        var left = entry.len - file.Position;
+        var longest = TimeSpan.FromSeconds(PatienceSeconds + left / LeastBytesPerSecond);
+        var started = Stopwatch.GetTimestamp();
         var piece = new byte[PieceLength];
         int read;
         while (!isStopped() && (read = body.Read(piece)) > 0)
         {
+            left -= read;
+            if (left < 0) throw new InvalidDataException($"longer than the listed {entry.len} bytes");
+            if (Stopwatch.GetElapsedTime(started) > longest) throw new WebFailure("Timeout", "the file came too slowly");
             count(read);
             file.Write(piece, 0, read);
         }

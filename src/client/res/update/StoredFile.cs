@@ -17,7 +17,15 @@ internal static class StoredFile
     {
         var temp = path + ".new";
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        ZlibUtil.Decompress(packed, temp);
+        try
+        {
+            ZlibUtil.Decompress(packed, temp);
+        }
+        catch
+        {
+            File.Delete(temp);
+            throw;
+        }
         File.Move(temp, path, true);
     }
 }

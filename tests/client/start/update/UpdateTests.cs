@@ -98,9 +98,10 @@ public sealed class UpdateTests : IDisposable
         Assert.Equal([9, 9], UpdateRig.Stored(Picture));
     }
 
-    /// <summary>Without its checksum nothing tells where a script comes from, and ids are names of files.</summary>
+    /// <summary>Without its checksum nothing tells where a script comes from, a file ends at its length, and ids are names of files.</summary>
     [Theory]
     [InlineData("{0},,8,2")]
+    [InlineData("{0},{1},8,2")]
     [InlineData("../../stolen,{1},8,2")]
     [InlineData("{0}/../../stolen,{1},8,2")]
     public void A_hostile_list_brings_no_script_into_the_client(string record)
