@@ -60,6 +60,7 @@ internal static class Contents
         });
         AddPlaces(build, words);
         Sounds.Sounds.Add(build);
+        build.Package("main", "db/skillanims.qpk", Ways.AddTo);
         build.Package("res", "role/motion.qpk", package => package.Motion("hero", HeroGraph.Compose()));
         foreach (var weapon in Weapons.All.Keys) build.Package("res", $"weapon/{weapon}.qpk", package => Weapons.AddTo(package, weapon));
         foreach (var figure in Keepers.All.Concat(Creatures.All)) build.Package("res", $"role/{figure.Name}.qpk", figure.AddTo);

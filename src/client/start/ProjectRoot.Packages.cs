@@ -6,6 +6,7 @@ using zub.evt;
 using zub.game.evt;
 using zub.res;
 using zub.sdk;
+using zub.skill.SkillAnimaShow;
 using zub.util;
 
 namespace zub;
@@ -66,6 +67,7 @@ public sealed partial class ProjectRoot
     private void PreDownloadAsset()
     {
         Messenger.Tell("start.proLoader");
+        SkillAnimDataRepo.LoadAllAnims(null);
         AssetLoader2.Instance!.LoadUIAsync("ui/module/denglu/prefab/zub_login.qpk", "zub_login", typeof(SceneObject), Onload, []);
     }
 

@@ -9,6 +9,7 @@ using zub.game;
 using zub.evt;
 using zub.game.evt;
 using zub.res;
+using zub.skill;
 using zub.ui;
 using zub.ui.view;
 using zub.util;
@@ -112,6 +113,7 @@ public sealed partial class ProjectRoot
             lua = Object.Add<LuaManager>();
             lua.Require("service/ConfigAsset");
         }
+        CombatTime.Init();
         lua.CallFunction("ConfigAsset.Open", DatabasePath);
         lua.Require("jaxoGlobe");
         lua.Require("service/CmdHandler");

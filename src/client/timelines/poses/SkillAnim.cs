@@ -6,6 +6,13 @@ namespace zub.skill.SkillAnimaShow;
 /// <summary>Moves its object as <see cref="data"/> says, from the pose in which it stood at the start.</summary>
 public sealed class SkillAnim : Component
 {
+    private float startTm;
+    private float duration;
+    private bool started;
+    private Vector3 basePos;
+    private Quaternion baseRot;
+    private Vector3 baseScale;
+
     public SkillAnimData? data { get; set; }
 
     /// <summary>How far the three curves of the place reach.</summary>
@@ -20,5 +27,37 @@ public sealed class SkillAnim : Component
 
     public void StartAnim(float duration)
     {
+        startTm = Clock.Now;
+        this.duration = duration;
+        (basePos, baseRot, baseScale) = (Transform.LocalPosition, Transform.LocalRotation, Transform.LocalScale);
+        started = true;
+    }
+
+    /// <summary>Leaves its object as it stands.</summary>
+    public void Stop() => started = false;
+
+    protected override void EachFrame()
+    {
+        if (!started || !data.Alive()) return;
+        var at = Progress.At(Clock.Now, startTm, duration);
+        AdjustPos(at);
+        AdjustRot(at);
+        AdjustScale(at);
+        if (at >= 1) started = false;
+    }
+
+    private void AdjustPos(float tm)
+    {
+        if (data!.TryMove(tm, out var way)) Transform.LocalPosition = basePos + Vector3.Transform(way * new Vector3(xMult, yMult, zMult), rot);
+    }
+
+    private void AdjustRot(float tm)
+    {
+        if (data!.TryTurn(tm, out var turn)) Transform.LocalRotation = baseRot * turn;
+    }
+
+    private void AdjustScale(float tm)
+    {
+        if (data!.TryScale(tm, 0, out var factors)) Transform.LocalScale = baseScale * factors;
     }
 }

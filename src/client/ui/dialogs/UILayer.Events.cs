@@ -7,6 +7,7 @@ using zub.game.evt;
 using zub.game.model;
 using zub.res;
 using zub.sdk;
+using zub.skill;
 using zub.ui.ctrl;
 using zub.util;
 
@@ -150,6 +151,7 @@ public sealed partial class UILayer
     private void OnChangeAccountHandler(bool logout)
     {
         TimeScale.Reset();
+        CombatTime.scale = 1;
         var sdk = SDKFactory.getInterface;
         var signedIn = logout && sdk.IsLogined();
         LoggerHelper.Info(signedIn ? "sdk logout..." : "restart game...", false);
