@@ -74,7 +74,7 @@ public static class Runner
         if (!minimised)
         {
             Cameras.DrawFrame();
-            FrameSteps.Gui();
+            Gui.DrawFrame();
         }
         Routines.StepFrameEnd();
         Destruction.EndAll();
@@ -99,6 +99,7 @@ public static class Runner
         if (!isOpen) return;
         Scenes.Close();
         Package.CloseAll();
+        Gui.Reset();
         Cameras.Reset();
         AudioOut.Reset();
         GameWindow.Close();

@@ -38,7 +38,8 @@ internal static class FrameSteps
 
     public static void Emission() => emissions.Walk(static component => component.RunEmission());
 
-    public static void Gui() => guis.Walk(static component => component.RunGui());
+    /// <param name="draw">Prepares what a component finds, and runs its callback.</param>
+    public static void Gui(Action<Component> draw) => guis.Walk(draw);
 
     /// <summary>Tells of minimising and restoring, strictly in turn.</summary>
     public static void Pause(bool on)

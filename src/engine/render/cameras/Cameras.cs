@@ -37,6 +37,15 @@ internal static class Cameras
         Shader.Globals.ForgetNumbers(except: timeId);
     }
 
+    /// <summary>Draws one more thing over the finished picture; its units are the screen's pixels.</summary>
+    public static void DrawOver(in DrawItem item)
+    {
+        var screen = DrawTarget.ScreenPicture;
+        using var former = DrawTarget.Use(screen, new Rect(0, 0, screen.Width, screen.Height));
+        new FrameBlock(Matrix4x4.Identity, OverlayLens(screen.Width, screen.Height), default, screen, null).Use();
+        Painter.Draw(item);
+    }
+
     /// <summary>Forgets what scenes and scripts have set for all cameras, and all stored pictures.</summary>
     public static void Reset()
     {

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A text under work: where the caret stands and what is marked. Characters of two units stay whole.</summary>
-internal sealed class TypedText
+internal sealed partial class TypedText
 {
     public string Text { get; private set; } = "";
 

@@ -1,0 +1,122 @@
+using System.Numerics;
+
+namespace Engine.Tests;
+
+/// <summary>The developers' interface, pressed and written in by the player.</summary>
+public sealed class GuiControls : EngineTest
+{
+    private static Action draw = () => { };
+
+    public GuiControls() => Add(() => draw());
+
+    [Fact]
+    public void Equal_buttons_of_a_list_are_different_and_may_shorten_it()
+    {
+        List<string> left = ["first", "second", "third"];
+        draw = () =>
+        {
+            using var area = Gui.Area(new Rect(100, 100, 200, 300));
+            for (var i = 0; i < left.Count; i++)
+            {
+                using var row = Gui.Row(new GuiBox { Height = 30 });
+                Gui.Label(left[i]);
+                if (Gui.Button("remove", new GuiBox { Width = 80 })) left.RemoveAt(i);
+            }
+        };
+        Click(260, 145);
+        Assert.Equal(["first", "third"], left);
+        Click(260, 145);
+        Click(260, 145);
+        Assert.Equal(["first"], left);
+        Assert.Empty(Complaints);
+    }
+
+    [Fact]
+    public void Only_the_field_that_was_pressed_takes_what_is_written_until_the_next_press()
+    {
+        var (name, note) = ("按钮", "");
+        draw = () =>
+        {
+            name = Gui.TextField(name, 4, new Rect(0, 0, 200, 30));
+            note = Gui.TextField(note, 0, new Rect(0, 40, 200, 30));
+        };
+        Click(190, 15);
+        InputFeed.Typed("x钮y");
+        Runner.Tick();
+        Assert.Equal(("按钮x钮", "", true), (name, note, Gui.IsWriting));
+
+        Click(300, 300);
+        InputFeed.Typed("lost");
+        Runner.Tick();
+        Assert.Equal(("按钮x钮", "", false), (name, note, Gui.IsWriting));
+    }
+
+    [Fact]
+    public void An_error_within_a_window_leaves_the_other_tools_alone()
+    {
+        var pressed = 0;
+        draw = () => Gui.Window(1, new Rect(0, 0, 200, 200), "broken", _ =>
+        {
+            var at = Vector2.Zero;
+            using var scroll = Gui.Scroll(ref at);
+            Gui.Label("before");
+            throw new InvalidOperationException("unreadable");
+        });
+        Add(() => pressed += Gui.Button("other", new Rect(300, 0, 100, 30)) ? 1 : 0);
+        Click(350, 15);
+        Assert.Equal(1, pressed);
+        Assert.All(Complaints, complaint => Assert.Contains("unreadable", complaint));
+    }
+
+    [Fact]
+    public void Boxes_and_texts_are_one_draw_call_and_steady_controls_make_no_garbage()
+    {
+        var (rows, at, written) = (1, Vector2.Zero, "writing 钮");
+        draw = () =>
+        {
+            Gui.Scale = 2;
+            Gui.Window(1, new Rect(10, 10, 300, 400), "steady", _ => { });
+            using var scroll = Gui.Scroll(ref at, new Rect(10, 420, 300, 200));
+            for (var i = 0; i < rows; i++)
+            {
+                using var row = Gui.Row(style: GuiStyle.Of("box"));
+                Gui.Label("<color=red>row</color>");
+                written = Gui.TextField(written, 0);
+                Gui.Button("press");
+            }
+        };
+        Click(300, 870);
+        var one = Garbage();
+        rows = 100;
+        Assert.Equal((one, 1, true), (Garbage(), Painter.DrawCalls, Gui.IsWriting));
+    }
+
+    /// <summary>Looking at keys takes some of it as long as the build is not optimised.</summary>
+    private static long Garbage()
+    {
+        Runner.Ticks(5);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Runner.Ticks(20);
+        return GC.GetAllocatedBytesForCurrentThread() - before;
+    }
+
+    private static void Add(Action draw) => new SceneObject("tools").Add<Drawer>().Draw = draw;
+
+    private static void Click(float x, float y)
+    {
+        Runner.Tick();
+        InputFeed.PointerAt(x, Screen.Height - y);
+        Runner.Tick();
+        InputFeed.ButtonDown(0);
+        Runner.Tick();
+        InputFeed.ButtonUp(0);
+        Runner.Ticks(2);
+    }
+
+    private sealed class Drawer : Component
+    {
+        public Action Draw { get; set; } = () => { };
+
+        protected override void WhenGui() => Draw();
+    }
+}
