@@ -1,0 +1,25 @@
+using Engine;
+using zub.ui.view;
+using zub.util;
+
+namespace zub;
+
+/// <summary>
+/// The fields that one kind of table may have. A misspelt field reads as 0 and fails nowhere; while the client is being
+/// debugged, each is named once.
+/// </summary>
+/// <param name="table">What the table describes.</param>
+internal sealed class TableKeys(string table, params string[] known)
+{
+    private readonly HashSet<string> expected = [.. known];
+
+    public void Check(LuaTable fields)
+    {
+        if (!InitConfig.IsDebug) return;
+        foreach (var (key, value) in fields.Pairs())
+        {
+            (value as LuaHandle)?.Dispose();
+            if (key is string name && expected.Add(name)) LoggerHelper.Error($"the table of a {table} has an unknown field: {name}", false);
+        }
+    }
+}
