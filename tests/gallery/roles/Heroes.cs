@@ -46,7 +46,7 @@ public static class Heroes
         }
     }
 
-    private static Camera Light(Vector3 eye, Vector3 focus, float angle)
+    internal static Camera Light(Vector3 eye, Vector3 focus, float angle)
     {
         var camera = Shapes.Put<Camera>("camera", eye);
         camera.Object.Tag = "MainCamera";
