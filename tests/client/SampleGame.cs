@@ -1,13 +1,9 @@
 using Engine;
 using Server.game;
 using Server.web;
-using Teskor;
 using zub;
-using zub.config;
-using zub.game.evt;
 using zub.game.model;
 using zub.sdk.host;
-using zub.util;
 
 namespace Client.Tests;
 
@@ -40,16 +36,8 @@ internal abstract class SampleGame : IDisposable
 
     public void Dispose()
     {
-        // The game lets go of its services as it does before a new start, which does not come any more.
-        Messenger.Broadcast(UIEventType.RESTART_GAME);
-        Runner.Ticks(3);
         Runner.Close();
         host.Dispose();
-        ConfigAsset.Instance.Dispose();
-        LuaMessenger.Cleanup();
-        Messenger.Cleanup();
-        TimerManager.Reset();
-        TimerManager2.Reset();
         Context.First = null;
         Log.OnAny -= Note;
         web.DisposeAsync().AsTask().Wait();

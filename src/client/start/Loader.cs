@@ -79,7 +79,7 @@ public sealed partial class Loader : Component
         Log.Info("start game");
         var gameroot = new SceneObject("gameroot");
         SceneUtil.AddToNoDestroy(gameroot);
-        gameroot.Add<ProjectRoot>();
+        root = gameroot.Add<ProjectRoot>();
         gameroot.Add<ReceiveOCMsg>();
         gameroot.Add<ActivityTextureLoader>();
     }

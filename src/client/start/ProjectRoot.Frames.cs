@@ -1,5 +1,4 @@
 using Engine;
-using zub.config;
 using zub.evt;
 using zub.game.evt;
 using zub.sdk;
@@ -13,6 +12,7 @@ public sealed partial class ProjectRoot
     private const uint LongestAbsenceSeconds = 300;
 
     private uint m_leaveTime;
+    private bool hasEnded;
 
     internal static TimeProvider Time { get; set; } = TimeProvider.System;
 
@@ -46,11 +46,17 @@ public sealed partial class ProjectRoot
     protected override void WhenDestroyed()
     {
         base.WhenDestroyed();
+        End();
+    }
+
+    /// <summary>Ends the game, once: a restart does it before the root goes, the closing window with it.</summary>
+    internal void End()
+    {
+        if (hasEnded) return;
+        hasEnded = true;
+        GameEnd.Run();
+        // A script may have kept the session from hearing of the end.
         serverHandler?.Dispose();
-        serverHandler = null;
-        LoggerHelper.Dispose();
-        LuaManager.Instance?.CallFunction("ConfigAsset.Destory");
-        ConfigAsset.Instance.Dispose();
     }
 
     internal static uint GetUnixTime() => (uint)Time.GetUtcNow().ToUnixTimeSeconds();

@@ -43,6 +43,17 @@ public sealed class RestartTests
     }
 
     [Fact]
+    public void A_closing_window_ends_the_game_as_a_restart_does()
+    {
+        using var game = new StartedGame();
+        TimeScale.Take(3);
+        Runner.Close();
+        Assert.Equal((0, 0, 1f), (Messenger.ListenerCount, TimerManager.Count + TimerManager2.Count, Clock.Scale));
+        Assert.Null(LuaManager.Instance);
+        Assert.Equal("", string.Join("\n", game.Complaints));
+    }
+
+    [Fact]
     public void Scripts_that_fail_at_their_end_do_not_hold_a_restart_up()
     {
         using var game = new StartedGame();

@@ -1,0 +1,61 @@
+using CommonLib;
+using Engine;
+using Teskor;
+using zub.config;
+using zub.game;
+using zub.game.service.ModelRes;
+using zub.res;
+using zub.ui.common;
+using zub.util;
+
+namespace zub;
+
+/// <summary>
+/// The one end of a game, for restarts and for the closing window. What outlives the game's objects, or must end before
+/// or after them, has its line here from its first day.
+/// </summary>
+internal static class GameEnd
+{
+    private static readonly Action[] steps =
+    [
+        static () => Messenger.Tell(ServerHandler.DISPOSE),
+        SceneHelper.RestartGame,
+        Messenger.Cleanup,
+        LuaMessenger.Cleanup,
+        SceneUtil.ClearNoDestroy,
+        UGUIUtil.ClearCommonRoot,
+        TimerManager.Reset,
+        TimerManager2.Reset,
+        TimeScale.Reset,
+        static () => CameraManager.Instance.ForgetCovers(),
+        static () => ModelManager.GetInst().ClearPoolModel(),
+        static () => AudioManager.Instance.clearAudioClipDic(),
+        static () => UIModelPool.GetInst().Clear(),
+        static () => LuaManager.Instance?.CallFunction("Jaxo_Models.Clear"),
+        static () => LuaManager.Instance?.CallFunction("Jaxo_Services.Clear"),
+        static () => LuaManager.Instance?.CallFunction("ConfigAsset.Destory"),
+        static () => LuaManager.Instance?.Close(),
+        static () => ConfigAsset.Instance.Dispose(),
+        static () => SpritePool.instance.Restart(),
+        static () => AssetLoader2.Instance?.Dispose(),
+        H5AssetsManager.Clean,
+        Package.FreeUnused,
+        LoggerHelper.Dispose,
+    ];
+
+    /// <summary>Takes every step, whichever fails: nothing may leave the player between two games.</summary>
+    public static void Run()
+    {
+        foreach (var step in steps)
+        {
+            try
+            {
+                step();
+            }
+            catch (Exception failure)
+            {
+                LoggerHelper.Error("restart error:" + (failure is LuaError ? failure.Message : failure), true);
+            }
+        }
+    }
+}
