@@ -16,7 +16,7 @@ internal static class Digits
     private const string Numbers = "0123456789+-%";
 
     /// <summary>Any English word can be written, and these Chinese ones.</summary>
-    private const string Words = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz!闪避格挡免疫吸收抵抗眩晕沉默冰冻中毒灼烧护盾复活击杀反怒气";
+    private const string Words = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz! 闪避格挡免疫吸收抵抗眩晕沉默冰冻中毒灼烧护盾复活击杀反怒气";
 
     private static readonly DigitStyle[] styles =
     [

@@ -63,7 +63,6 @@ public sealed class FieldText3D : Renderer
         triangles.Clear();
         foreach (ref readonly var vertex in layout.Vertices)
         {
-            if (corners.Count % 4 == 0) triangles.AddRange([corners.Count, corners.Count + 1, corners.Count + 2, corners.Count + 2, corners.Count + 3, corners.Count]);
             corners.Add(new CanvasVertex
             {
                 Position = vertex.Position / PixelsPerUnit,
@@ -74,6 +73,10 @@ public sealed class FieldText3D : Renderer
                 Place = PictureArray.WholeLayer,
                 Clip = CanvasVertex.NoClip,
             });
+        }
+        for (var first = 0; first < corners.Count; first += 4)
+        {
+            foreach (var corner in Geometry.Quad) triangles.Add(first + corner);
         }
         geometry.Fill(CollectionsMarshal.AsSpan(corners), CollectionsMarshal.AsSpan(triangles));
         filled = (text, Settings, PictureArray.GlyphVersion);

@@ -41,6 +41,19 @@ public sealed class SkeletonTests : EngineTest
         Assert.Equal("Warning Skeleton \"crane\" has no animation \"dance\".", Assert.Single(Complaints));
     }
 
+    [Fact]
+    public void A_steady_frame_allocates_nothing()
+    {
+        new SceneObject("camera").Add<Camera>().Transform.Position = new Vector3(0, 0, -10);
+        var fish = (SceneObject)Package.Open(Path.Combine(Folders.Packaged, "../content/main/ui/fish.qpk"))!.Load("fish", typeof(SceneObject))!;
+        fish.Copy().Get<SkeletonPlayer>()!.Set("bite", loop: true);
+        Runner.Ticks(60);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Runner.Ticks(60);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(1, Draw.Stats.DrawCalls);
+    }
+
     private static SkeletonPlayer Player()
     {
         var player = new SceneObject("crane").Add<SkeletonPlayer>();

@@ -23,7 +23,7 @@ internal static class SceneTexts
         Write("斜坡", new Vector3(2, 1.9f, 0), 80, Shapes.Warm).Transform.LocalEuler = new Vector3(0, 50, 20);
         for (var alignment = 0; alignment < 9; alignment++)
         {
-            var place = new Vector3(alignment % 3 * 1.7f - 1.7f, 5.55f - alignment / 3 * 0.66f, 0);
+            var place = new Vector3(alignment % 3 * 1.7f - 1.7f, 5.2f - alignment / 3 * 0.55f, 0);
             Write("对齐" + alignment, place, 30, Shapes.Warm).Alignment = alignment;
             Shapes.PutSprite(Shapes.Disc, Shapes.Coral, place, 0.08f);
         }

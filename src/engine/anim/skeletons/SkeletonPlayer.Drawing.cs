@@ -65,7 +65,7 @@ public sealed partial class SkeletonPlayer
         Corner(new(low.X, high.Y), new(uv.Min.X, uv.Max.Y));
         Corner(high, uv.Max);
         Corner(new(high.X, low.Y), new(uv.Max.X, uv.Min.Y));
-        triangles.AddRange([first, first + 1, first + 2, first + 2, first + 3, first]);
+        foreach (var corner in Geometry.Quad) triangles.Add(first + corner);
         if (runs is [.., var last] && last.Texture == sprite.Texture) runs[^1] = last with { Count = last.Count + 6 };
         else runs.Add((sprite.Texture, index, 6));
 

@@ -6,6 +6,9 @@ namespace Engine;
 /// <summary>Vertices and triangles on the graphics card. Without a window it only remembers how many there are.</summary>
 internal sealed class Geometry(VertexLayout layout) : IDisposable
 {
+    /// <summary>Two triangles between four corners in the order of the outline.</summary>
+    public static readonly int[] Quad = [0, 1, 2, 2, 3, 0];
+
     private GpuObject? array;
     private GpuObject? vertexBuffer;
     private GpuObject? indexBuffer;

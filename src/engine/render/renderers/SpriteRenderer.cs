@@ -7,8 +7,6 @@ public sealed class SpriteRenderer : Renderer
 {
     private const float PixelsPerUnit = 100;
 
-    private static readonly int[] twoTriangles = [0, 1, 2, 2, 3, 0];
-
     private readonly Geometry geometry = new(VertexLayout.Mesh);
     private (Sprite?, Color, Vector2) drawn;
 
@@ -52,7 +50,7 @@ public sealed class SpriteRenderer : Renderer
             Corner(high.X, high.Y, uv.Max),
             Corner(high.X, low.Y, new Vector2(uv.Max.X, uv.Min.Y)),
         ];
-        geometry.Fill(corners, twoTriangles);
+        geometry.Fill(corners, Geometry.Quad);
     }
 
     private MeshVertex Corner(float x, float y, Vector2 uv) => new() { Position = new Vector3(x, y, 0), Normal = -Vector3.UnitZ, Uv = uv, Color = Color };
