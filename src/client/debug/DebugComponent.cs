@@ -1,40 +1,62 @@
+using System.Text.RegularExpressions;
 using Engine;
+using Qelix;
 using zub.game;
+using zub.ui.view;
+using zub.util;
 
 namespace zub;
 
-/// <summary>The developers' tools. They exist only in debug clients.</summary>
+/// <summary>The root of the developers' tools and the list of all commands to and from the servers. It exists only in debug clients.</summary>
+[LuaClass("zub.DebugComponent")]
 [Stored("zub.DebugComponent")]
-public sealed class DebugComponent : Component
+public sealed partial class DebugComponent : Component
 {
-    public static DebugComponent? Instance { get; private set; }
+    [Lua] public static DebugComponent? Instance { get; set; }
+
+    [Lua] public static bool Open { get; set; }
+
+    /// <summary>The scripts' own.</summary>
+    [Lua] public static string LoginZoneName { get; set; } = "";
 
     /// <summary>Every command that went to or came from the game servers, oldest first.</summary>
-    public List<ServerCmdDataNew> CmdList { get; } = [];
+    [Lua] public List<ServerCmdDataNew> CmdList { get; set; } = [];
 
+    /// <summary>Does nothing in a client for players, and where the tools exist already.</summary>
+    [Lua]
     public static void New()
     {
-        if (Instance != null) return;
+        if (Instance != null || !InitConfig.IsDebug) return;
         var tools = new SceneObject("[--Debug--]");
         tools.KeepAcrossScenes();
         tools.Add<DebugComponent>();
     }
 
+    /// <summary>The times of server and device; nothing while no scripts run.</summary>
+    [Lua] public static string? GetTimeShow() => GameClocks.AreReady ? $"time:{GameClocks.Server},{GameClocks.Local}" : null;
+
+    [Lua]
     public void AddCmd(string key, object data, bool isSend)
     {
         CmdList.Add(new ServerCmdDataNew(key, data, isSend));
-        Messenger.Broadcast("servercmdUpdate");
+        Messenger.Tell("servercmdUpdate");
     }
+
+    /// <summary>The commands whose class name matches a regular expression.</summary>
+    [Lua] public ServerCmdDataNew[] FilterCmd(string filter) => [.. CmdList.Where(cmd => Regex.IsMatch(cmd.TypeName, filter))];
+
+    [Lua] public void ClearCmd() => CmdList.Clear();
 
     protected override void WhenCreated()
     {
-        Instance = this;
+        (Instance, Open) = (this, true);
         ServerHandler.Recorder = AddCmd;
+        Object.Add<DebugWindow>();
     }
 
     protected override void WhenDestroyed()
     {
-        Instance = null;
+        (Instance, Open) = (null, false);
         ServerHandler.Recorder = null;
     }
 }

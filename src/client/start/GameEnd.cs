@@ -1,5 +1,6 @@
 using CommonLib;
 using Engine;
+using Qelix;
 using Teskor;
 using zub.config;
 using zub.game;
@@ -26,6 +27,7 @@ internal static class GameEnd
         UGUIUtil.ClearCommonRoot,
         TimerManager.Reset,
         TimerManager2.Reset,
+        DebugWindowTools.ReleaseTime,
         TimeScale.Reset,
         static () => CameraManager.Instance.ForgetCovers(),
         static () => ModelManager.GetInst().ClearPoolModel(),

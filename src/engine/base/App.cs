@@ -71,6 +71,13 @@ public static class App
         }
     }
 
+    /// <summary>Shows a folder in the system's file manager.</summary>
+    public static void OpenFolder(string path)
+    {
+        if (!Directory.Exists(path)) throw new DirectoryNotFoundException("There is no folder " + path);
+        Process.Start(new ProcessStartInfo(path) { UseShellExecute = true })?.Dispose();
+    }
+
     /// <summary>There is no film player on the desktop.</summary>
     public static void PlayMovie(string file) => Log.Info("Film skipped: " + file);
 }

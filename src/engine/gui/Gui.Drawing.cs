@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text.RegularExpressions;
 using ImGuiNET;
 
 namespace Engine;
@@ -50,6 +51,7 @@ public static partial class Gui
     /// <param name="width">Where lines break; 0 = nowhere.</param>
     private static Vector2 Lay(GuiSlot slot, string text, GuiStyle style, float width = 0, bool isPlain = false)
     {
+        if (style.RichText && !isPlain && text.Contains("</a>")) text = Link().Replace(text, "");
         slot.Text.Generate(text, new TextSettings
         {
             Size = style.FontSize,
@@ -71,7 +73,9 @@ public static partial class Gui
         var room = Inside(r, style);
         var size = Lay(slot, text, style, style.Wraps ? room.Width : 0);
         var free = room.Size - size;
-        var at = room.Min + new Vector2(style.Wraps ? 0 : Math.Max(0, free.X) * (style.Alignment % 3), free.Y * (style.Alignment / 3)) / 2;
+        var at = room.Min + free * new Vector2(style.Wraps ? 0 : style.Alignment % 3, style.Alignment / 3) / 2;
+        // What does not fit shows its beginning.
+        at.X = Math.Max(at.X, free.X < 0 ? r.X + 1 : room.X);
         var tint = Enabled ? TextColor : TextColor with { A = TextColor.A * 0.9f };
         if (!style.Clips || free.X >= 0 && free.Y >= 0)
         {
@@ -97,6 +101,10 @@ public static partial class Gui
         Vector2 Place(in UiVertex v) => new(corner.X + v.Position.X, corner.Y - v.Position.Y);
         static Vector2 Picture(in UiVertex v) => new(v.Uv0.X, v.Uv0.Y);
     }
+
+    /// <summary>Links show their content only.</summary>
+    [GeneratedRegex("</?a(?: [^>]*)?>")]
+    private static partial Regex Link();
 
     private readonly ref struct Clip
     {

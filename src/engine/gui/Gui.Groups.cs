@@ -6,6 +6,9 @@ namespace Engine;
 // Controls that hold others.
 public static partial class Gui
 {
+    /// <summary>Units between two controls.</summary>
+    public const float Gap = 3;
+
     private const float TitleHeight = 20;
     private const float BarWidth = 9;
     private const ImGuiWindowFlags Bare = ImGuiWindowFlags.NoDecoration | ImGuiWindowFlags.NoMove | ImGuiWindowFlags.NoSavedSettings

@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 internal sealed class GuiGroup
 {
-    private const float Gap = 3;
+    private const float Gap = Gui.Gap;
 
     private readonly List<GuiSlot> slots = [];
     private int taken;

@@ -9,7 +9,7 @@ public sealed class GuiStyle
     {
         ["window"] = new() { Fill = new(0.10f, 0.11f, 0.14f, 0.96f), Border = new(0.34f, 0.38f, 0.46f), Padding = new(6, 4), Alignment = 1 },
         ["box"] = new() { Fill = new(0.17f, 0.185f, 0.23f), Padding = new(4, 2), Alignment = 4 },
-        ["button"] = new() { Fill = new(0.33f, 0.36f, 0.43f), FillOn = new(0.16f, 0.36f, 0.62f), Border = new(0.42f, 0.46f, 0.54f), Padding = new(6, 3), Alignment = 4 },
+        ["button"] = new() { Fill = new(0.27f, 0.295f, 0.36f), FillOn = new(0.16f, 0.36f, 0.62f), Border = new(0.42f, 0.46f, 0.54f), Padding = new(6, 3), Alignment = 4 },
         ["label"] = new() { Padding = new(2, 3), Alignment = 3 },
         ["text field"] = new() { Fill = new(0.055f, 0.06f, 0.08f), Border = new(0.34f, 0.38f, 0.46f), Padding = new(5, 3), Alignment = 3, RichText = false },
         ["toggle"] = new() { Fill = new(0.055f, 0.06f, 0.08f), FillOn = new(0.25f, 0.55f, 0.95f), Border = new(0.5f, 0.54f, 0.62f), Padding = new(2, 3), Alignment = 3 },

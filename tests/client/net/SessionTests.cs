@@ -218,11 +218,10 @@ public sealed class SessionTests : IAsyncLifetime
             LoggerHelper.OnLog -= keep;
         }
 
-        var shown = DebugComponent.Instance!.CmdList.ToLookup(cmd => cmd.Key, cmd => cmd.Data);
-        Assert.Null(Assert.IsType<stMobileLoginUserCmd>(Assert.Single(shown["1_12"])).str);
-        Assert.Equal("***", Assert.IsType<stUserRequestLoginCmd>(Assert.Single(shown["1_2"])).pstrPassword);
-        Assert.Equal("***", Assert.IsType<stServerReturnLoginSuccessCmd>(Assert.Single(shown["1_4"])).key);
-        Assert.Equal("***", Assert.IsType<stPasswdLogonUserCmd>(Assert.Single(shown["1_5"])).pstrPassword);
+        var shown = DebugComponent.Instance!.CmdList.ToLookup(cmd => cmd.Key, cmd => cmd.ToString());
+        Assert.DoesNotContain(session, Assert.Single(shown["1_12"]));
+        foreach (var key in (string[])["1_2", "1_4", "1_5"]) Assert.Contains("<color=#66FF99>***</color>", Assert.Single(shown[key]));
+        Assert.DoesNotContain("open sesame", Assert.Single(shown["1_2"]));
         Assert.Contains(lines, line => line.Contains("process2 cmd error:"));
         Assert.DoesNotContain(lines, line => line.Contains(session));
     }

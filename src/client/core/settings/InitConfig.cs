@@ -97,7 +97,7 @@ public sealed partial class InitConfig : Component
         TimeScale.Take(timeScale);
         Offline = offline;
         m_ShowConsole = showConsole;
-        IsDebug = isDebug;
+        IsDebug = isDebug || Deployment.Text("client") == "debug";
         IsShowMini = isShowMini;
         SceneConfig = sceneConfig;
         VibrateDuration = vibrateDuration;

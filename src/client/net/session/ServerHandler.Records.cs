@@ -1,4 +1,5 @@
 using ProtoCmd;
+using zub.util;
 
 namespace zub.game;
 
@@ -24,8 +25,18 @@ public sealed partial class ServerHandler
         if (Recorder is { } recorder) Record(recorder, cmd, Decode(cmd), isSend: false);
     }
 
-    private static void Record(CommandRecorder recorder, BaseCmd cmd, object? shown, bool isSend) =>
-        recorder($"{cmd.cmdVal}_{cmd.paramVal}", shown is Message message ? WithoutSecrets(message) : Undecodable, isSend);
+    /// <summary>An error in the tools never costs the command.</summary>
+    private static void Record(CommandRecorder recorder, BaseCmd cmd, object? shown, bool isSend)
+    {
+        try
+        {
+            recorder($"{cmd.cmdVal}_{cmd.paramVal}", shown is Message message ? ForLooking(message, isKept: message == cmd) : Undecodable, isSend);
+        }
+        catch (Exception failure)
+        {
+            LoggerHelper.Except(failure, $"recording {cmd.cmdVal}_{cmd.paramVal} failed");
+        }
+    }
 
     private static Record? Decode(ByteCmd cmd)
     {
@@ -40,10 +51,11 @@ public sealed partial class ServerHandler
     }
 
     /// <summary>Members that open an account are hidden, in a copy.</summary>
-    private static Message WithoutSecrets(Message message)
+    /// <param name="isKept">Whether the sender may go on to change the message, which then is copied as well.</param>
+    private static Message ForLooking(Message message, bool isKept)
     {
         var secrets = RecordType.Of(message.GetType()).Members.Where(static member => member.IsSecret).ToArray();
-        if (secrets.Length == 0) return message;
+        if (secrets.Length == 0 && !isKept) return message;
         var copy = (Message)MessageCodec.Decode(message.GetType(), MessageCodec.Encode(message));
         foreach (var member in secrets) member.Set(copy, member.Type == typeof(string) ? Secret : null);
         return copy;

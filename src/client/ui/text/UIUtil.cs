@@ -19,7 +19,7 @@ public static partial class UIUtil
     private static readonly StringBuilder s_TextBuilder = new();
 
     [Lua]
-    public static void ShowDialog(string name, LuaTable data) =>
+    public static void ShowDialog(string name, LuaTable? data) =>
         Messenger.Broadcast(UIEventType.SHOW_DIALOG, name, new ShowDialogData { data = data, isHideCamera = false });
 
     [Lua]

@@ -45,6 +45,9 @@ public partial class InputField : Pressable, IDrag
     /// <summary>Raised by Enter, after <see cref="Ended"/>.</summary>
     [Stored] public UiEvent<string> Entered { get; private set; } = new();
 
+    /// <summary>Whether the player writes into one.</summary>
+    public static bool HasKeyboard => writing != null;
+
     /// <summary>Whether it has the keyboard.</summary>
     public bool IsWriting => writing == this;
 

@@ -1,0 +1,60 @@
+using Engine;
+using zub.util;
+
+namespace Qelix;
+
+/// <summary>One tab of the developers' window.</summary>
+public abstract class DebugWindowBase
+{
+    protected const float TitleHeight = 20;
+
+    private readonly HashSet<string> loggedErrors = [];
+
+    protected Rect _windowRect;
+    protected bool _isInEditor;
+
+    /// <summary>Whether the window can be moved by its title.</summary>
+    protected virtual bool IsMovable => false;
+
+    public void Init(Rect winRect, bool isInEditor) => (_windowRect, _isInEditor) = (winRect, isInEditor);
+
+    /// <summary>The tab comes into view.</summary>
+    public virtual void OnOpen()
+    {
+    }
+
+    public abstract void OnDrawWindow(int id);
+
+    /// <summary>Once a frame, also while another tab is shown.</summary>
+    public virtual void Update()
+    {
+    }
+
+    public void Draw()
+    {
+        if (_isInEditor)
+        {
+            Gui.BackColor = new Color(0, 0, 0, 0.5f);
+            DrawContent(0);
+            Gui.BackColor = Color.White;
+            return;
+        }
+        var strip = IsMovable ? new Rect(0, 0, _windowRect.Width - TitleHeight, TitleHeight) : default;
+        _windowRect = Gui.Window(0, _windowRect, "Debug", DrawContent, strip);
+    }
+
+    /// <summary>An error shows in the tab itself as long as it lasts, and goes into the log once.</summary>
+    private void DrawContent(int id)
+    {
+        try
+        {
+            OnDrawWindow(id);
+        }
+        catch (Exception failure)
+        {
+            (Gui.Enabled, Gui.Color, Gui.BackColor, Gui.TextColor) = (true, Color.White, Color.White, Color.White);
+            Gui.Label($"<color=#FF6666>{failure.Message}</color>", style: DebugStyles.Lines);
+            if (loggedErrors.Add(failure.Message)) LoggerHelper.Except(failure, "a developers' tab failed");
+        }
+    }
+}

@@ -1,0 +1,121 @@
+using Engine;
+using Qelix;
+using zub;
+using zub.game;
+using zub.ui.view;
+
+namespace Client.Tests.debug;
+
+/// <summary>The developers' tools over a game without a window.</summary>
+[Collection("engine")]
+public sealed class DebugWindowTests : IDisposable
+{
+    /// <summary>Middles of what the tests press, in pixels from the top left of 750 by 1334.</summary>
+    private static readonly (int X, int Y) frameRate = (188, 1294), tools = (301, 1284), luaTables = (586, 1284), pause = (60, 456), nextFrame = (218, 456);
+
+    private readonly Headless engine = new();
+    private readonly List<string> complaints = [];
+
+    public DebugWindowTests()
+    {
+        Log.OnAny += Note;
+        InitConfig.IsDebug = true;
+        new SceneObject("EventSystem").Add<EventSystem>();
+        new SceneObject("scripts").Add<LuaManager>();
+        DebugComponent.New();
+        Runner.Ticks(2);
+    }
+
+    public void Dispose()
+    {
+        InitConfig.IsDebug = false;
+        DebugWindowTools.ReleaseTime();
+        engine.Dispose();
+        Messenger.Cleanup();
+        Log.OnAny -= Note;
+    }
+
+    [Fact]
+    public void A_paused_game_goes_on_by_exactly_one_frame()
+    {
+        Press(frameRate);
+        Press(tools);
+        Press(pause);
+        Runner.Tick();
+        var moved = 0;
+        new SceneObject("watch").Add<Watch>().Seen = () => moved += Clock.Step > 0 ? 1 : 0;
+        Runner.Ticks(5);
+        Assert.Equal(0, moved);
+
+        Press(nextFrame);
+        Runner.Ticks(5);
+        Assert.Equal(1, moved);
+    }
+
+    [Fact]
+    public void The_table_viewer_goes_over_to_the_scripts_of_the_next_game()
+    {
+        Press(frameRate);
+        Press(luaTables);
+        LuaManager.Instance!.Close();
+        Runner.Ticks(2);
+        Assert.True(new SceneObject("next game").Add<LuaManager>().luaState!.IsOpen);
+        Runner.Ticks(2);
+        Press((100, 250));
+        Press((100, 250));
+        Assert.Empty(complaints);
+    }
+
+    [Fact]
+    public void Keys_rest_while_somebody_writes()
+    {
+        var toggled = 0;
+        Messenger.AddListener(ServerHandler.TOGGLE_SEND_CMD, () => toggled++);
+        Type(Key.F12);
+        var field = new SceneObject("field", rect: true).Add<InputField>();
+        field.Display = new SceneObject("text", field.Transform, rect: true).Add<UiText>();
+        field.Begin();
+        Type(Key.F12);
+        field.Finish();
+        Assert.Equal(1, toggled);
+    }
+
+    [Fact]
+    public void Players_have_no_tools()
+    {
+        Life.DestroyNow(DebugComponent.Instance!.Object);
+        InitConfig.IsDebug = false;
+        DebugComponent.New();
+        Assert.Equal((null, false, null), (DebugComponent.Instance, DebugComponent.Open, ServerHandler.Recorder));
+    }
+
+    private static void Press((int X, int Y) place)
+    {
+        Injector.SetCursor(place.X, place.Y);
+        Runner.Tick();
+        Injector.Mouse(2, 0, 0, 0);
+        Runner.Tick();
+        Injector.Mouse(4, 0, 0, 0);
+        Runner.Tick();
+    }
+
+    private static void Type(Key key)
+    {
+        InputFeed.KeyDown(key);
+        Runner.Tick();
+        InputFeed.KeyUp(key);
+        Runner.Tick();
+    }
+
+    private void Note(string text, string stack, LogKind kind)
+    {
+        if (kind != LogKind.Log) complaints.Add(text);
+    }
+
+    private sealed class Watch : Component
+    {
+        public Action Seen { get; set; } = () => { };
+
+        protected override void EachFrame() => Seen();
+    }
+}
