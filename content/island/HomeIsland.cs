@@ -66,7 +66,7 @@ internal static class HomeIsland
         eye.Tag = "MainCamera";
         eye.Transform.LocalEuler = new Vector3(17, 0, 0);
         var camera = eye.Add<Camera>();
-        (camera.Near, camera.Far, camera.Background, camera.Depth) = (4, 260, Palette.Night.ToUi(), 0.5f);
+        (camera.Near, camera.Far, camera.Background, camera.Depth) = (0.5f, 260, Palette.Night.ToUi(), 0.5f);
         var look = eye.Add<SceneryCamera>();
         (look.Focus, look.LowestFocus, look.HighestFocus) = (new(0.2f, 0.2f), new(-6, -5), new(6, 3));
         (look.Distance, look.Nearest, look.Farthest, look.Breadth) = (24.5f, 9, 28, 28);

@@ -86,7 +86,7 @@ internal static class FirstScene
         on.Layer = SceneLayers.Interface;
         var canvas = on.Add<Canvas>();
         (canvas.Mode, canvas.Camera, canvas.SortingOrder) = (CanvasMode.Camera, camera, order);
-        on.Add<CanvasScale>().Reference = Placing.Screen;
+        on.FitsScreen();
         on.Add<UiRaycaster>();
     }
 }

@@ -4,6 +4,7 @@ using Content.Art;
 using Engine;
 using SkiaSharp;
 using zub;
+using zub.ui;
 
 namespace Content.Screens;
 
@@ -27,8 +28,14 @@ internal sealed partial class Blocks(PackageDraft package, Translations? transla
     /// <summary>Darkens what lies behind and keeps clicks from it.</summary>
     public static void Veil(SceneObject parent) => parent.Child("Veil").Fills().Add<Image>().Color = Palette.DeepNight.Fade(0.72f).ToUi();
 
-    /// <summary>The world as a backdrop, larger than the usual screen, so that the longest phones show no gap.</summary>
-    public void Sea(SceneObject parent) => Picture(parent.Child("Sea", NightSea.Width * 1.08f, NightSea.Height * 1.08f), "sea");
+    /// <summary>The world as a backdrop, somewhat larger than the usual screen and as large as any other.</summary>
+    public void Sea(SceneObject parent)
+    {
+        var room = parent.Child("Sea").Fills();
+        var picture = room.Child("Picture", NightSea.Width * 1.08f, NightSea.Height * 1.08f);
+        Picture(picture, "sea");
+        room.Add<Backdrop>().picture = picture.Rect!;
+    }
 
     /// <summary>The night-blue box with its gold rim that holds everything that is not the world itself.</summary>
     public SceneObject Panel(SceneObject parent, string name, float width, float height)

@@ -6,8 +6,15 @@ namespace Content.Screens;
 /// <summary>Short forms for where things stand. Lengths are units of <see cref="Screen"/>, y points up.</summary>
 internal static class Placing
 {
-    /// <summary>What all screens are drawn for; others show the same width, and more or less of the height.</summary>
+    /// <summary>What all screens are drawn for; others show more of the world around them.</summary>
     public static readonly Vector2 Screen = new(750, 1334);
+
+    /// <summary>Makes a canvas as large as the window, with room for a whole screen in it.</summary>
+    public static void FitsScreen(this SceneObject canvas)
+    {
+        var scale = canvas.Add<CanvasScale>();
+        (scale.Reference, scale.Fits) = (Screen, true);
+    }
 
     /// <summary>A new object in the interface, in the middle of its parent.</summary>
     public static SceneObject Child(this SceneObject parent, string name, float width = 0, float height = 0)

@@ -12,7 +12,7 @@ internal static class ShortNotice
     {
         var root = Blocks.Screen("LableTips");
         root.Add<Canvas>().SortingOrder = AboveAll;
-        root.Add<CanvasScale>().Reference = Placing.Screen;
+        root.FitsScreen();
 
         var ribbon = root.Child("Ribbon", 750, 72).At(0, 320);
         blocks.Picture(ribbon, "tip");

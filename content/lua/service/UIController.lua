@@ -50,13 +50,15 @@ function UIController.Close(name)
   hide(name)
 end
 
---- The login makes way for the main screen. Who comes back after a lost connection keeps what is open.
+--- The login makes way for the main screen as soon as the island is there. Who comes back after a lost connection
+--- keeps what is open.
 function UIController.EnterGame()
   if UIController.layer:DialogIsExistBol("jaxo_mainui") then return end
-  Home.Enter()
-  show("main/Jaxo_MainUI")
-  hide("denglu/NewKeeper")
-  hide("denglu/Zub_Login")
+  Home.Enter(function()
+    show("main/Jaxo_MainUI")
+    hide("denglu/NewKeeper")
+    hide("denglu/Zub_Login")
+  end)
 end
 
 function UIController.GetUIConfig(controller) return settings[controller] end

@@ -35,25 +35,36 @@ public sealed class SceneryCamera : Component
 
     [Stored] public float Farthest { get; set; } = 30;
 
-    /// <summary>Degrees that the picture shows from left to right, whatever its height.</summary>
+    /// <summary>The picture for which <see cref="Breadth"/> is meant: its height for one unit of width.</summary>
+    private const float UsualShape = 1334f / 750;
+
+    /// <summary>Degrees that an upright picture shows from left to right, whatever its height; a wide one shows more.</summary>
     [Stored] public float Breadth { get; set; } = 30;
 
-    protected override void WhenStarted()
+    /// <summary>Half of what the picture shows from top to bottom, one unit away.</summary>
+    private float HalfHeight => MathF.Tan(Breadth * MathF.PI / 360) * MathF.Max(UsualShape, (float)Screen.Height / Screen.Width);
+
+    /// <summary>It stands in its place before it is drawn.</summary>
+    protected override void WhenEnabled()
     {
         lens = Object.Get<Camera>();
         (wantedFocus, wantedDistance) = (Focus, Distance);
+        Place();
     }
 
     protected override void EachFrame()
     {
-        if (lens == null) return;
-        var halfWidth = MathF.Tan(Breadth * MathF.PI / 360);
-        lens.FieldOfView = MathF.Atan(halfWidth * Screen.Height / Screen.Width) * 360 / MathF.PI;
-        Follow(2 * halfWidth / Screen.Width);
+        Follow(2 * HalfHeight / Screen.Height);
 
         var share = 1 - MathF.Exp(-Clock.RealStep / Softness);
         Focus += (wantedFocus - Focus) * share;
         Distance += (wantedDistance - Distance) * share;
+        Place();
+    }
+
+    private void Place()
+    {
+        if (lens != null) lens.FieldOfView = MathF.Atan(HalfHeight) * 360 / MathF.PI;
         Transform.Position = new Vector3(Focus.X, 0, Focus.Y) - Transform.Forward * Distance;
     }
 

@@ -20,12 +20,6 @@ namespace zub;
 /// <summary>The services, started one a frame so that the screen stays alive.</summary>
 public sealed partial class ProjectRoot
 {
-    /// <summary>Screens narrower than this get a taller interface instead of a wider one.</summary>
-    private const float NarrowRatio = 0.5625f;
-
-    private const int ReferenceWidth = 750;
-    private const int ReferenceHeight = 1334;
-
     /// <summary>Objects of the first scene that outlive it.</summary>
     private static readonly string[] keptObjects = ["BloodRoot", "EventSystem", "CameraUI", "CameraEffect", "RewardFlyRoot", "LevelModel", "poptexroot", "uipoproot"];
 
@@ -50,10 +44,6 @@ public sealed partial class ProjectRoot
         Object.KeepAcrossScenes();
 
         var root = SceneObject.Find("UIRoot")!;
-        if ((float)Screen.Width / Screen.Height < NarrowRatio)
-        {
-            root.Get<CanvasScale>()!.Reference = new Vector2(ReferenceWidth, Screen.Height * ReferenceHeight / Screen.Width);
-        }
         root.KeepAcrossScenes();
         UIBase.UIRoot = root.Transform;
         foreach (var name in keptObjects) SceneObject.Find(name)?.KeepAcrossScenes();

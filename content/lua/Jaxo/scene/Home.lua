@@ -6,8 +6,12 @@ local Home = {}
 
 local SCENE = "scene_main"
 
-function Home.Enter()
-  zub.SceneHelper.Enter(SCENE, Home.Show)
+--- Calls `whenThere` when the island can be seen.
+function Home.Enter(whenThere)
+  zub.SceneHelper.Enter(SCENE, function()
+    Home.Show()
+    whenThere()
+  end)
 end
 
 function Home.Show()

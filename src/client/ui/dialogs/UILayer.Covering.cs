@@ -1,11 +1,35 @@
 using Engine;
 using zub.ui.ctrl;
+using zub.util;
 
 namespace zub.ui;
 
 /// <summary>What a full-screen dialog covers is switched off: the dialogs below it and the scene's camera.</summary>
 public sealed partial class UILayer
 {
+    /// <summary>Seconds that a dialog may take to fade in before it counts as covering all the same.</summary>
+    private const float LongestFade = 0.5f;
+
+    private const int FrameMs = 16;
+
+    /// <summary>Full-screen dialogs through which what lies below can still be seen.</summary>
+    private readonly HashSet<IUIController> fadingIn = [];
+
+    /// <summary>A dialog covers what is below it as soon as nothing shines through any more.</summary>
+    private void CoverWhenShown(IUIController ui, double latest)
+    {
+        var place = uiStack.LastIndexOf(ui);
+        if (place >= 0 && ui.config.fullscreen && Clock.RealNow < latest && PanelOf(ui)?.Get<CanvasGroup>() is { Alpha: < 1 })
+        {
+            fadingIn.Add(ui);
+            TimerManager2.AddTimer(FrameMs, 0, () => CoverWhenShown(ui, latest));
+            return;
+        }
+        fadingIn.Remove(ui);
+        if (place >= 0 && ui.config.orderLayerNum is 0 or CoveringOrder) AdjustFullscreen(place);
+        CloseMainCamera();
+    }
+
     /// <summary>Follows the opening of the dialog at this place of the stack.</summary>
     public void AdjustFullscreen(int idx)
     {
@@ -36,7 +60,7 @@ public sealed partial class UILayer
     /// <summary>The scene is drawn only while something of it can be seen.</summary>
     public void CloseMainCamera()
     {
-        var isCovered = uiStack.Exists(ui => ui.config is { fullscreen: true, beforeBattle: false } && ui.win?.visible == true);
+        var isCovered = uiStack.Exists(ui => ui.config is { fullscreen: true, beforeBattle: false } && ui.win?.visible == true && !fadingIn.Contains(ui));
         CameraManager.Instance.Cover("dialog", isCovered);
     }
 

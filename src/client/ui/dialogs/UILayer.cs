@@ -118,7 +118,7 @@ public sealed partial class UILayer : IUILayer
     {
         var window = ui.win!;
         GameObjectUtil.ChangeObjLayer(window.NowUIPanel!.Transform, Layers.Number("UI"));
-        if (ui.config.orderLayerNum is 0 or CoveringOrder) AdjustFullscreen(uiStack.LastIndexOf(ui));
+        CoverWhenShown(ui, Clock.RealNow + LongestFade);
         if (ui.config.canTween) window.onPanelTweener();
         if (!ui.config.canMoveTween) return;
         window.onInitMovePos();
