@@ -46,8 +46,7 @@ internal static class Creatures
     {
         var clay = new Clay();
         var shell = clay.On(Bone.Spine);
-        shell.At(0, 0.44f, 0).Sized(1.5f, 0.72f, 1.1f).Ball(dusk, 0.46f, 16);
-        shell.At(0, 0.36f, 0.05f).Sized(1.42f, 0.5f, 1.08f).Ball(abyss, 0.46f, 14);
+        TwoHalves(shell.At(0, 0.42f, 0).Sized(1.5f, 0.74f, 1.1f), dusk, abyss, 0.46f, -14);
         for (var i = -2; i <= 2; i++) shell.At(i * 0.24f, 0.7f - 0.035f * i * i, -0.06f).Turned(z: -i * 14).Lathe(Palette.Coral, 5, (0.085f, -0.04f), (0, 0.24f));
         foreach (var side in (float[])[-1, 1])
         {
@@ -96,7 +95,7 @@ internal static class Creatures
             for (var joint = 0; joint < 4; joint++)
             {
                 var next = new Vector3(cos * (0.34f + 0.07f * MathF.Sin(joint * 2.2f + i)), -0.2f * (joint + 1), sin * (0.34f + 0.07f * MathF.Sin(joint * 2.2f + i)));
-                arms.Rod(joint % 2 == 0 ? dusk : night, 0.055f - joint * 0.01f, next, place, 5);
+                arms.Rod(joint % 2 == 0 ? dusk : night, 0.07f - joint * 0.012f, next, place, 5);
                 place = next;
             }
             arms.At(place.X, place.Y, place.Z).Ball(algae, 0.045f, 8);
@@ -110,8 +109,7 @@ internal static class Creatures
         SKColor skin = new(0x2F, 0x5A, 0x86), belly = new(0x4C, 0x84, 0xA8);
         var clay = new Clay();
         var body = clay.On(Bone.Spine).At(0, 0.7f, 0);
-        body.Sized(1.05f, 1, 1).Ball(skin, 0.56f, 18);
-        body.At(0, -0.14f, 0.1f).Sized(1, 0.78f, 0.98f).Ball(belly, 0.53f, 18);
+        TwoHalves(body.Turned(x: 12).Sized(1.05f, 1, 1), skin, belly, 0.56f, -16);
         body.At(0, -0.1f, 0.36f).Sized(1.5f, 0.62f, 1).Ball(abyss, 0.28f, 14);
         for (var i = -3; i <= 3; i++)
         {
@@ -168,8 +166,8 @@ internal static class Creatures
         clay.Joins(Bone.Pelvis, Bone.Spine).Lathe(grey, 14, (0.2f, 0.1f), (0.46f, 0.2f), (0.47f, 0.34f), (0.42f, 0.5f));
         clay.Joins(Bone.Spine, Bone.Head).Lathe(pale, 16, (0.44f, 0.42f), (0.4f, 0.62f), (0.41f, 0.8f), (0.46f, 1.02f), (0.46f, 1.2f), (0.4f, 1.4f), (0.3f, 1.55f), (0.17f, 1.65f), (0, 1.69f));
         var head = clay.On(Bone.Head);
-        head.At(0, 1.14f, 0.16f).Sized(0.92f, 1.05f, 0.95f).Ball(abyss, 0.34f, 16);
-        Eyes(head.At(0, 1.18f, 0.16f), algae, 0.13f, 0.31f, 0.075f);
+        head.At(0, 1.13f, 0.33f).Sized(0.92f, 1, 0.6f).Ball(abyss, 0.29f, 18);
+        Eyes(head.At(0, 1.17f, 0.18f), algae, 0.125f, 0.3f, 0.075f);
         for (var i = 0; i < 7; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / 7);
@@ -186,6 +184,18 @@ internal static class Creatures
             arm.At(side * 0.26f, 0.06f, 0.26f).Ball(pale, 0.16f, 12);
             for (var finger = -1; finger <= 1; finger++) arm.At(side * 0.26f + finger * 0.09f, 0.02f, 0.36f).Turned(x: 130, z: -finger * 16).Lathe(grey, 5, (0.055f, 0), (0, 0.2f));
         }
+    }
+
+    /// <summary>A ball of two colours that meet at an angle above its middle.</summary>
+    private static void TwoHalves(Clay clay, SKColor above, SKColor below, float radius, float degrees)
+    {
+        clay.Lathe(below, 18, Arc(-90, degrees)).Lathe(above, 18, Arc(degrees, 90));
+
+        (float, float)[] Arc(float from, float to) => [.. Enumerable.Range(0, 7).Select(i =>
+        {
+            var (sin, cos) = MathF.SinCos((from + (to - from) * i / 6) * Engine.MathX.Degree);
+            return (MathF.Max(0, cos * radius), sin * radius);
+        })];
     }
 
     /// <summary>Two shining eyes in front of a head's middle.</summary>

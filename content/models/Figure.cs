@@ -21,9 +21,9 @@ internal sealed record Figure(string Name, Clay Body, float Size = 1, params str
         clay.Sized(1.06f, 0.96f, 1).Ball(skin, 0.36f, 16);
         foreach (var side in (float[])[-1, 1])
         {
-            clay.At(side * 0.135f, -0.01f, 0.325f).Sized(0.8f, 1.25f, 0.5f).Ball(dark, 0.056f, 10);
-            clay.At(side * 0.12f, 0.024f, 0.353f).Ball(Shining(SKColors.White), 0.017f, 6);
-            clay.At(side * 0.225f, -0.105f, 0.265f).Sized(1, 0.7f, 0.5f).Ball(skin.Towards(Palette.Coral, 0.55f), 0.05f, 8);
+            clay.At(side * 0.135f, -0.01f, 0.325f).Sized(0.8f, 1.25f, 0.38f).Ball(dark, 0.057f, 8);
+            clay.At(side * 0.12f, 0.02f, 0.344f).Sized(1, 1, 0.4f).Ball(Shining(SKColors.White), 0.02f, 4);
+            clay.At(side * 0.225f, -0.105f, 0.265f).Sized(1, 0.7f, 0.5f).Ball(skin.Towards(Palette.Coral, 0.55f), 0.05f, 6);
         }
     }
 
@@ -36,10 +36,10 @@ internal sealed record Figure(string Name, Clay Body, float Size = 1, params str
             clay.Joins(thigh, thigh + 1).Limb(trousers, 8, (hip, 0.088f), (Vector3.Lerp(hip, knee, 0.6f), 0.084f), (knee, 0.078f), (ankle + Vector3.UnitY * 0.03f, 0.07f));
             var boot = clay.On(thigh + 2).At(ankle.X, 0, 0);
             boot.Lathe(dark.Towards(hem, 0.25f), 8, (0.078f, 0.06f), (0.088f, 0.13f));
-            boot.At(0, 0.055f, 0.035f).Sized(1, 0.72f, 1.45f).Ball(dark, 0.088f, 10);
+            boot.At(0, 0.055f, 0.035f).Sized(1, 0.72f, 1.45f).Ball(dark, 0.088f, 8);
         }
-        clay.On(Bone.Pelvis).Lathe(hem, 14, (0.3f * width, 0.215f), (0.305f * width, 0.27f));
-        clay.Joins(Bone.Pelvis, Bone.Spine).Lathe(colour, 14, (0.3f * width, 0.265f), (0.262f * width, 0.38f), (0.235f * width, 0.47f), (0.2f * width, 0.6f), (0.15f * width, 0.71f), (0.09f, 0.77f));
+        clay.On(Bone.Pelvis).Lathe(hem, 14, (0.285f * width, 0.27f), (0.29f * width, 0.32f));
+        clay.Joins(Bone.Pelvis, Bone.Spine).Lathe(colour, 14, (0.285f * width, 0.315f), (0.255f * width, 0.41f), (0.23f * width, 0.49f), (0.2f * width, 0.6f), (0.15f * width, 0.71f), (0.09f, 0.77f));
     }
 
     /// <summary>Two arms that hang at rest, with round hands.</summary>
@@ -48,9 +48,9 @@ internal sealed record Figure(string Name, Clay Body, float Size = 1, params str
         foreach (var arm in (Bone[])[Bone.RightArm, Bone.LeftArm])
         {
             var (shoulder, elbow, hand) = (Skeleton.PlaceOf(arm), Skeleton.PlaceOf(arm + 1), Skeleton.PlaceOf(arm + 2));
-            clay.On(arm).At(shoulder.X, shoulder.Y, shoulder.Z).Ball(sleeve, 0.076f * width, 8);
+            clay.On(arm).At(shoulder.X, shoulder.Y, shoulder.Z).Ball(sleeve, 0.076f * width, 6);
             clay.Joins(arm, arm + 1).Limb(sleeve, 8, (shoulder, 0.076f * width), (Vector3.Lerp(shoulder, elbow, 0.65f), 0.072f * width), (elbow, 0.072f * width), (Vector3.Lerp(elbow, hand, 0.8f), 0.09f * width));
-            clay.On(arm + 2).At(hand.X, hand.Y, hand.Z).Ball(skin, 0.08f * width, 10);
+            clay.On(arm + 2).At(hand.X, hand.Y, hand.Z).Ball(skin, 0.08f * width, 8);
         }
     }
 
@@ -97,7 +97,7 @@ internal sealed record Figure(string Name, Clay Body, float Size = 1, params str
         {
             var hand = i == 0 ? Bone.RightHand : Bone.LeftHand;
             var grip = Vector3.Transform(Skeleton.PlaceOf(hand), pose[(int)hand]);
-            corners.AddRange(Models.Weapons.All[Weapons[i]].Corners.Select(corner => ((corner.Point + grip) * Size, corner.Colour)));
+            corners.AddRange(Models.Weapons.All[Weapons[i]].Corners.Select(corner => ((Vector3.Transform(corner.Point, Skeleton.TiltOf(hand)) + grip) * Size, corner.Colour)));
         }
         return corners;
     }

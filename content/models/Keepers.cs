@@ -33,15 +33,15 @@ internal static class Keepers
         head.At(0, 0, -0.08f).Lathe(hair, 14, (0.2f, -0.29f), (0.32f, -0.2f), (0.395f, -0.02f), (0.37f, 0.18f));
         foreach (var side in (float[])[-1, 1])
         {
-            head.At(side * 0.32f, -0.28f, 0.1f).Ball(hair, 0.1f, 10);
-            head.At(side * 0.33f, -0.43f, 0.12f).Ball(hair, 0.08f, 10);
-            head.At(side * 0.325f, -0.355f, 0.11f).Ball(band, 0.066f, 8);
+            head.At(side * 0.32f, -0.28f, 0.1f).Ball(hair, 0.1f, 8);
+            head.At(side * 0.33f, -0.43f, 0.12f).Ball(hair, 0.08f, 8);
+            head.At(side * 0.325f, -0.355f, 0.11f).Ball(band, 0.068f, 6);
         }
         var hat = head.At(0, 0.17f, -0.05f).Turned(x: -13);
-        hat.Lathe(straw.Towards(wood, 0.35f), 18, (0.3f, -0.02f), (0.77f, -0.05f));
-        hat.Lathe(straw, 18, (0.79f, -0.05f), (0.77f, -0.01f), (0.6f, 0.06f), (0.42f, 0.15f));
-        hat.Lathe(band, 18, (0.425f, 0.14f), (0.36f, 0.21f));
-        hat.Lathe(straw, 18, (0.36f, 0.2f), (0.28f, 0.29f), (0.15f, 0.37f), (0, 0.41f));
+        hat.Lathe(straw.Towards(wood, 0.35f), 16, (0.3f, -0.02f), (0.77f, -0.05f));
+        hat.Lathe(straw, 16, (0.79f, -0.05f), (0.77f, -0.01f), (0.6f, 0.06f), (0.42f, 0.15f));
+        hat.Lathe(band, 16, (0.425f, 0.14f), (0.36f, 0.21f));
+        hat.Lathe(straw, 16, (0.36f, 0.2f), (0.28f, 0.29f), (0.15f, 0.37f), (0, 0.41f));
         return new(name, clay, 1, "rod");
     }
 
@@ -57,19 +57,19 @@ internal static class Keepers
         var head = clay.On(Bone.Head).At(0, 1.02f, 0);
         Head(head, skin);
         head.At(0, 0.07f, -0.05f).Sized(1.1f, 1, 1.06f).Lathe(hair, 14, (0.335f, 0.04f), (0.335f, 0.14f), (0.24f, 0.27f), (0, 0.35f));
-        head.At(0, -0.06f, -0.1f).Sized(1.1f, 1, 1).Lathe(hair, 14, (0.24f, -0.18f), (0.33f, 0), (0.34f, 0.16f));
+        head.At(0, -0.06f, -0.1f).Sized(1.1f, 1, 1).Lathe(hair, 14, (0.27f, -0.06f), (0.33f, 0.04f), (0.34f, 0.16f));
         clay.On(Bone.Crest).At(0.02f, 1.32f, 0.02f).Turned(x: 20, z: -30).Lathe(hair, 8, (0.1f, -0.04f), (0.06f, 0.1f), (0, 0.2f));
         clay.On(Bone.Spine).At(0, 0.68f, 0.14f).Ball(Shining(Palette.Gold), 0.06f, 10);
         var cloak = clay.On(Bone.Tail).At(0, 0.74f, 0);
-        Drape(cloak, outside, night, (0.2f, 0.04f), (0.34f, -0.12f), (0.47f, -0.34f), (0.68f, -0.6f));
+        Drape(cloak, outside, night, (0.2f, 0.04f), (0.39f, -0.13f), (0.54f, -0.34f), (0.7f, -0.59f));
         Drape(clay.On(Bone.Spine).At(0, 0.74f, 0), night, outside, (0.55f, 0.36f), (0.22f, -0.03f));
         var stars = new Random(17);
         for (var i = 0; i < 17; i++)
         {
             var (height, side) = (-0.2f - 0.36f * stars.NextSingle(), i % 2 * 2 - 1);
             var (sin, cos) = MathF.SinCos(0.84f + 0.5f * stars.NextSingle());
-            var radius = 0.19f - height * 0.76f;
-            cloak.At(side * sin * radius, height, cos * radius).Ball(Shining(Palette.Gold), 0.014f + 0.014f * stars.NextSingle(), 6);
+            var radius = 0.3f - height * 0.68f;
+            cloak.At(side * sin * radius, height, cos * radius).Ball(Shining(Palette.Gold), 0.018f + 0.016f * stars.NextSingle(), 4);
         }
         return new(name, clay, 1.04f, "sickle");
     }
@@ -82,7 +82,7 @@ internal static class Keepers
         var clay = new Clay();
         Coat(clay, robe, Palette.Gold, Palette.WarmWhite.Towards(robe, 0.3f));
         Arms(clay, robe, fair);
-        foreach (var height in (float[])[0.62f, 0.5f]) clay.On(Bone.Spine).At(0, height, 0.2f + (0.62f - height) * 0.3f).Ball(Palette.Gold, 0.03f, 8);
+        foreach (var height in (float[])[0.62f, 0.5f]) clay.On(Bone.Spine).At(0, height, 0.2f + (0.62f - height) * 0.3f).Ball(Palette.Gold, 0.032f, 4);
         var head = clay.On(Bone.Head).At(0, 1, 0);
         Head(head, fair);
         var cap = clay.Joins(Bone.Head, Bone.Crest).At(0, 1.02f, -0.06f).Turned(x: -24);
@@ -104,7 +104,7 @@ internal static class Keepers
         Head(head, tan);
         head.At(0, 0.05f, -0.07f).Lathe(hair, 14, (0.3f, -0.24f), (0.385f, -0.06f), (0.39f, 0.1f), (0.28f, 0.29f), (0, 0.37f));
         clay.On(Bone.Crest).At(0, 1.41f, -0.1f).Ball(hair, 0.14f, 10);
-        head.At(0, -0.4f, 0.2f).Turned(x: 14).Lathe(hair, 10, (0.03f, -0.16f), (0.14f, -0.04f), (0.21f, 0.09f), (0.235f, 0.2f), (0.12f, 0.25f));
+        head.At(0, -0.34f, 0.17f).Turned(x: -6).Sized(1, 1, 0.72f).Lathe(hair, 12, (0.02f, -0.2f), (0.13f, -0.1f), (0.21f, 0.04f), (0.24f, 0.15f), (0.14f, 0.2f));
         head.At(0, 0.02f, -0.04f).Turned(x: -12).Lathe(Palette.Gold, 14, (0.4f, 0.1f), (0.39f, 0.17f));
         return new(name, clay, 1.08f, "hammer");
     }
@@ -125,8 +125,8 @@ internal static class Keepers
         head.At(0, 0.05f, -0.06f).Lathe(hair, 14, (0.3f, -0.22f), (0.38f, -0.06f), (0.385f, 0.1f), (0.27f, 0.29f), (0, 0.38f));
         foreach (var side in (float[])[-1, 1])
         {
-            head.At(side * 0.36f, 0.24f, -0.06f).Ball(hair, 0.15f, 10);
-            head.At(side * 0.28f, 0.19f, -0.04f).Ball(scarf, 0.1f, 8);
+            head.At(side * 0.36f, 0.24f, -0.06f).Ball(hair, 0.15f, 8);
+            head.At(side * 0.28f, 0.19f, -0.04f).Ball(scarf, 0.1f, 6);
         }
         return new(name, clay, 0.92f, "kite");
     }

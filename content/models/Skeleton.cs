@@ -74,13 +74,16 @@ internal static class Skeleton
         Put("XueTiao", top.Transform, new(0, height + 0.12f, 0));
         Put("TouDing", top.Transform, new(0, height + 0.2f, 0));
         Put("chest", made[(int)Bone.Spine], new(0, 0.1f, 0.1f));
-        // Weapons stand upright in the hands of a standing figure.
-        Put(WeaponBones[0], made[(int)Bone.RightHand], default).LocalRotation = Upright(Bone.RightHand);
-        Put(WeaponBones[1], made[(int)Bone.LeftHand], default).LocalRotation = Upright(Bone.LeftHand);
+        Put(WeaponBones[0], made[(int)Bone.RightHand], default).LocalRotation = WeaponTurn(Bone.RightHand);
+        Put(WeaponBones[1], made[(int)Bone.LeftHand], default).LocalRotation = WeaponTurn(Bone.LeftHand);
         return made;
     }
 
-    private static Quaternion Upright(Bone hand) => Quaternion.Inverse(Quaternion.CreateFromRotationMatrix(Motions.Stance.Places[(int)hand]));
+    /// <summary>How a weapon leans in the hand of a standing figure: away from the head, which is large.</summary>
+    public static Quaternion TiltOf(Bone hand) => MathX.FromEuler(new(6, 0, hand == Bone.RightHand ? -15 : 15));
+
+    private static Quaternion WeaponTurn(Bone hand) =>
+        Quaternion.Inverse(Quaternion.CreateFromRotationMatrix(Motions.Stance.Places[(int)hand])) * TiltOf(hand);
 
     private static Bone? ParentOf(Bone bone) => bones[(int)bone].Parent;
 

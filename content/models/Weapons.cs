@@ -49,20 +49,24 @@ internal static class Weapons
     /// <summary>A piece of the moon on a short shaft.</summary>
     private static Clay Sickle()
     {
-        const int pieces = 9;
+        const int pieces = 10;
         var clay = new Clay();
-        clay.Rod(darkWood, 0.034f, new(0, -0.2f, 0), new(0, 0.3f, 0), 8);
-        clay.At(0, 0.3f, 0).Ball(Palette.Gold, 0.055f, 8);
-        var moon = clay.At(0, 0.62f, 0).Turned(z: -24);
-        for (var i = 0; i < pieces; i++) moon.Plate(Shining(new(0xFF, 0xEE, 0xB8)), 0.045f, At(i, 0.33f, 0), At(i + 1, 0.33f, 0), At(i + 1, 0.3f, 0.13f), At(i, 0.3f, 0.13f));
+        clay.Rod(darkWood, 0.034f, new(0, -0.24f, 0), new(0, 0.34f, 0), 8);
+        clay.At(0, 0.35f, 0).Ball(Palette.Gold, 0.055f, 10);
+        var moon = clay.At(0.12f, 0.62f, 0);
+        for (var i = 0; i < pieces; i++) moon.Plate(Shining(new(0xFF, 0xEE, 0xB8)), 0.05f, Outer(i), Outer(i + 1), Inner(i + 1), Inner(i));
         return clay;
 
-        // The inner edge of the moon is a circle that lies a little higher.
-        static (float, float) At(int piece, float radius, float higher)
+        // From the lower tip round the right side to the upper one; the inner edge bulges less.
+        static (float, float) Outer(int piece) => On(piece, 0.3f, 0);
+        static (float, float) Inner(int piece) => On(piece, 0.3f, 0.17f);
+
+        static (float X, float Y) On(int piece, float radius, float inwards)
         {
-            var (sin, cos) = MathF.SinCos(-MathF.PI / 2 + MathF.PI * 1.24f * (piece / (float)pieces - 0.5f));
-            var thin = 1 - MathF.Pow(MathF.Abs(piece / (float)pieces - 0.5f) * 2, 3);
-            return (cos * radius * (higher > 0 ? 1 - 0.1f * thin : 1), sin * (radius - higher * thin));
+            var share = piece / (float)pieces - 0.5f;
+            var (sin, cos) = MathF.SinCos(share * MathF.PI * 1.35f - 0.35f);
+            var thick = inwards * MathF.Cos(share * MathF.PI);
+            return (cos * (radius - thick), sin * (radius - thick));
         }
     }
 

@@ -20,14 +20,15 @@ internal sealed record Gait(float Seconds, float Stride, float Standing, float R
         var (quarter, half) = (Seconds / 4, Seconds / 2);
         var (arm, free, low) = (Stance.TurnOf(Bone.RightArm), Stance.TurnOf(Bone.LeftArm), Stance.Lift.Y - bounce);
         return new Motion(name, Seconds, loops: true)
+            .Weapon((0, lean * 0.5f, 0, 2), (half, lean * 0.5f - 3, 0, -2))
             .Step(Bone.RightFoot, time => FootAt(time / Seconds))
             .Step(Bone.LeftFoot, time => FootAt(time / Seconds + 0.5f))
             .Lift((0, 0.006f, low, 0), (quarter, 0.014f, low + bounce, 0), (half, -0.006f, low, 0), (half + quarter, -0.014f, low + bounce, 0))
             .Turn(Bone.Pelvis, (0, lean * 0.3f, -9, -2), (half, lean * 0.3f, 9, 2))
             .Turn(Bone.Spine, (0, lean, 16, 2), (quarter, lean - 2, 0, 0), (half, lean, -16, -2), (half + quarter, lean - 2, 0, 0))
             .Turn(Bone.Head, (0, -lean, -7, 2), (quarter, 3 - lean, 0, 0), (half, -lean, 7, -2), (half + quarter, 3 - lean, 0, 0))
-            .Turn(Bone.RightArm, (0, arm.X + swing * 0.5f, 0, 6), (half, arm.X - swing * 0.5f, 0, 2))
-            .Turn(Bone.LeftArm, (0, free.X - swing, 0, -2), (half, free.X + swing, 0, -6))
+            .Turn(Bone.RightArm, (0, arm.X + swing * 0.5f, 0, 16), (half, arm.X - swing * 0.5f, 0, 10))
+            .Turn(Bone.LeftArm, (0, free.X - swing, 0, -4), (half, free.X + swing, 0, -12))
             .Turn(Bone.LeftForearm, (0, -24 - swing * 0.8f, 0, 10), (half, -24, 0, 10))
             .Turn(Bone.Tail, (0, 6 + lean, 0, 4), (quarter, 12 + lean, 0, 0), (half, 6 + lean, 0, -4), (half + quarter, 12 + lean, 0, 0))
             .Turn(Bone.Crest, (0, -3, 0, -4), (quarter, -9, 0, 0), (half, -3, 0, 4), (half + quarter, -9, 0, 0));

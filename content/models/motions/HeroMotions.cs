@@ -13,12 +13,13 @@ internal static class HeroMotions
     public static readonly Motion[] All =
     [
         new Motion("stand", 2.8f, loops: true)
+            .Weapon((0, 0, 0, 0), (1.4f, 1.5f, 0, -2))
             .Lift((0, 0, -0.01f, 0), (1.3f, 0.004f, -0.022f, 0))
             .Turn(Spine, (0, 1, 0, 0), (1.3f, 4, 2, 0.6f))
             .Turn(Head, (0, -1, 0, 0), (0.7f, -2, 5, 1.5f), (1.5f, -4.5f, 2, 0), (2.2f, -2, -4, -1.5f))
-            .Turn(RightArm, (0, -14, 0, 2), (1.4f, -11, 0, 5))
+            .Turn(RightArm, (0, -14, 0, 12), (1.4f, -11, 0, 15))
             .Turn(RightForearm, (0, -56, 0, -6), (1.4f, -60, 0, -6))
-            .Turn(LeftArm, (0, 6, 0, 2), (1.4f, 3, 0, -4))
+            .Turn(LeftArm, (0, 6, 0, -6), (1.4f, 3, 0, -11))
             .Turn(LeftForearm, (0, -24, 0, 10), (1.4f, -18, 0, 10))
             .Turn(Tail, (0, 0, 0, 0), (1.6f, 5, 0, 2))
             .Turn(Crest, (0, 0, 0, -3), (0.7f, 3, 0, 0), (1.4f, 0, 0, 3), (2.1f, 3, 0, 0)),
@@ -28,6 +29,7 @@ internal static class HeroMotions
         Run.Walk("run", lean: 16, swing: 46, bounce: 0.04f),
 
         new Motion("hurt", 0.45f)
+            .Weapon((0.07f, -24, 0, -26), (0.22f, 10, 0, 0))
             .Lift((0.07f, 0, -0.03f, -0.08f), (0.2f, 0, -0.045f, -0.05f))
             .Turn(Spine, (0.07f, -24, -12, 4), (0.2f, 8, 4, 0))
             .Turn(Head, (0.07f, -16, 14, -8), (0.2f, 12, -4, 2))
@@ -37,6 +39,7 @@ internal static class HeroMotions
             .Turn(Crest, (0.1f, 30, 0, 0), (0.22f, -16, 0, 0)),
 
         new Motion("stun", 1.8f, loops: true)
+            .Weapon((0, 24, 0, -18), (0.9f, 16, 0, -34))
             .Lift((0, 0.02f, -0.05f, 0), (0.45f, 0, -0.06f, 0.02f), (0.9f, -0.02f, -0.05f, 0), (1.35f, 0, -0.06f, -0.02f))
             .Turn(Spine, (0, 12, 0, -8), (0.45f, 20, 0, 0), (0.9f, 12, 0, 8), (1.35f, 4, 0, 0))
             .Turn(Head, (0, 10, 0, -16), (0.45f, 24, 0, 0), (0.9f, 10, 0, 16), (1.35f, -4, 0, 0))
@@ -47,6 +50,7 @@ internal static class HeroMotions
             .Turn(Crest, (0, 0, 0, 12), (0.9f, 0, 0, -12)),
 
         new Motion("die", 1.1f).Holds()
+            .Weapon((0.12f, -24, 0, -24), (0.36f, 16, 0, -20), (0.68f, -10, 0, -64), (0.85f, 0, 0, -68))
             .Lift((0.12f, 0, -0.02f, -0.08f), (0.34f, 0, -0.09f, -0.1f), (0.66f, 0, -0.2f, -0.24f), (0.78f, 0, -0.17f, -0.27f), (0.9f, 0, -0.205f, -0.28f))
             .Turn(Pelvis, (0.12f, -6, 0, 0), (0.34f, -12, 4, 0), (0.66f, -78, 8, 0), (0.78f, -70, 8, 0), (0.9f, -76, 8, 0))
             .Turn(Spine, (0.12f, -20, 0, 0), (0.34f, 16, 0, 0), (0.66f, -6, 0, 0), (0.9f, 0, 0, 0))
@@ -76,6 +80,7 @@ internal static class HeroMotions
             .Turn(Spine, (0.1f, -16, 0, 0), (0.3f, 6, 0, 0), (0.48f, 0, 0, 0)),
 
         new Motion("rise", 0.7f)
+            .Weapon((0, 0, 0, -68), (0.22f, 10, 0, -60), (0.45f, 14, 0, -14))
             .Lift((0, 0, -0.205f, -0.28f), (0.2f, 0, -0.2f, -0.2f), (0.42f, 0, -0.12f, -0.02f))
             .Turn(Pelvis, (0, -76, 8, 0), (0.2f, -40, 4, 0), (0.42f, 10, 0, 0))
             .Turn(Spine, (0, 0, 0, 0), (0.2f, 30, 0, 0), (0.42f, 24, 0, 0))
@@ -89,6 +94,7 @@ internal static class HeroMotions
 
         // Hops with raised arms.
         new Motion("win", 1.1f, loops: true)
+            .Weapon((0, 20, 0, -10), (0.3f, -8, 0, -6), (0.66f, 14, 0, -14), (0.88f, -4, 0, -8))
             .Lift((0, 0, -0.08f, 0), (0.14f, 0, -0.01f, 0), (0.34f, 0, 0.24f, 0), (0.56f, 0, -0.01f, 0), (0.66f, 0, -0.09f, 0), (0.88f, 0, -0.02f, 0))
             .Step(RightFoot, (0, 0, 0, 0), (0.14f, 0, 0, 0), (0.34f, 0.02f, 0.27f, -0.05f), (0.56f, 0, 0, 0), (0.88f, 0, 0, 0))
             .Step(LeftFoot, (0, 0, 0, 0), (0.14f, 0, 0, 0), (0.34f, -0.02f, 0.22f, 0.05f), (0.56f, 0, 0, 0), (0.88f, 0, 0, 0))
@@ -102,6 +108,7 @@ internal static class HeroMotions
             .Turn(Crest, (0, 0, 0, 0), (0.2f, 16, 0, 0), (0.48f, -14, 0, 0), (0.7f, 18, 0, 0)),
 
         new Motion("lose", 2.4f, loops: true)
+            .Weapon((0, 54, 0, -6), (1.2f, 58, 0, -6))
             .Lift((0, 0, -0.05f, 0), (1.2f, 0, -0.062f, 0))
             .Turn(Spine, (0, 22, 0, 0), (1.2f, 26, 0, 0))
             .Turn(Head, (0, 24, -5, 0), (1.2f, 28, 5, 0))
@@ -113,6 +120,7 @@ internal static class HeroMotions
 
         // Hits at 0.34 s.
         new Motion("strike", 0.9f)
+            .Weapon((0.2f, -52, 0, -10), (0.27f, -64, 0, -12), (0.36f, 82, 0, 6), (0.43f, 94, 0, 10), (0.58f, 88, 0, 8))
             .Lift((0.2f, -0.02f, -0.04f, -0.07f), (0.27f, -0.02f, -0.05f, -0.07f), (0.35f, 0.01f, -0.075f, 0.13f), (0.5f, 0.01f, -0.07f, 0.12f))
             .Step(LeftFoot, (0.24f, 0, 0, 0), (0.3f, 0, 0.04f, 0.1f), (0.35f, 0, 0, 0.2f), (0.62f, 0, 0, 0.2f), (0.72f, 0, 0.03f, 0.1f), (0.8f, 0, 0, 0))
             .Turn(Pelvis, (0.2f, 0, 22, 0), (0.27f, 0, 24, 0), (0.36f, 4, -20, 0), (0.5f, 4, -18, 0))
@@ -126,6 +134,7 @@ internal static class HeroMotions
 
         // Raises the weapon, gathers light, and sends it off at 0.56 s.
         new Motion("cast", 1.05f)
+            .Weapon((0.3f, -8, 0, 6), (0.46f, -20, 0, 8), (0.56f, 74, 0, 4), (0.74f, 68, 0, 4))
             .Lift((0.3f, 0, 0.004f, -0.03f), (0.46f, 0, 0.004f, -0.04f), (0.56f, 0, -0.06f, 0.08f), (0.74f, 0, -0.055f, 0.07f))
             .Turn(Spine, (0.3f, -12, 8, 0), (0.46f, -15, 10, 0), (0.56f, 16, -12, 0), (0.74f, 13, -10, 0))
             .Turn(Head, (0.3f, -14, -6, 0), (0.46f, -16, -8, 0), (0.56f, -8, 12, 0), (0.74f, -8, 10, 0))
@@ -138,6 +147,7 @@ internal static class HeroMotions
 
         // Jumps and comes down with the weapon at 0.66 s.
         new Motion("leap", 1.2f)
+            .Weapon((0.22f, 40, 0, -30), (0.48f, -48, 0, 0), (0.57f, -70, 0, 0), (0.67f, 94, 0, 6), (0.84f, 90, 0, 6))
             .Lift((0.22f, 0, -0.12f, -0.02f), (0.3f, 0, -0.02f, 0), (0.48f, 0, 0.4f, 0.06f), (0.56f, 0, 0.36f, 0.08f), (0.66f, 0, -0.13f, 0.12f), (0.84f, 0, -0.11f, 0.12f))
             .Step(RightFoot, (0.3f, 0, 0, 0), (0.48f, 0.03f, 0.36f, -0.06f), (0.57f, 0.03f, 0.3f, -0.04f), (0.66f, 0.04f, 0, 0.02f), (0.94f, 0.04f, 0, 0.02f), (1.04f, 0.02f, 0.03f, 0), (1.12f, 0, 0, 0))
             .Step(LeftFoot, (0.3f, 0, 0, 0), (0.48f, -0.03f, 0.42f, 0.14f), (0.57f, -0.03f, 0.34f, 0.18f), (0.66f, -0.04f, 0, 0.2f), (0.86f, -0.04f, 0, 0.2f), (0.96f, -0.02f, 0.04f, 0.1f), (1.04f, 0, 0, 0))
@@ -152,6 +162,7 @@ internal static class HeroMotions
 
         // Once round with a stretched arm, which hits at 0.4 s.
         new Motion("spin", 0.95f)
+            .Weapon((0.2f, 10, 0, -56), (0.4f, 20, 0, -86), (0.58f, 20, 0, -80), (0.74f, 16, 0, -24))
             .Lift((0.2f, 0, -0.07f, 0), (0.4f, 0, 0.06f, 0.05f), (0.56f, 0, -0.07f, 0.04f))
             .Turn(Pelvis, (0.2f, 0, 40, 0), (0.56f, 4, -340, 0), (0.7f, 2, -366, 0), (0.95f, 0, -360, 0))
             .Turn(Spine, (0.2f, 6, 24, 0), (0.4f, 8, -20, 0), (0.6f, 12, -12, 0))
@@ -167,6 +178,7 @@ internal static class HeroMotions
 
         // The free hand throws; it lets go at 0.34 s.
         new Motion("throw", 0.8f)
+            .Weapon((0.22f, 14, 0, -6), (0.36f, -10, 0, -14), (0.54f, -6, 0, -10))
             .Lift((0.22f, 0, -0.03f, -0.05f), (0.34f, 0, -0.06f, 0.09f), (0.48f, 0, -0.055f, 0.08f))
             .Turn(Pelvis, (0.22f, 0, -16, 0), (0.34f, 0, 18, 0), (0.48f, 0, 16, 0))
             .Turn(Spine, (0.22f, -8, -30, 0), (0.34f, 16, 28, 0), (0.48f, 14, 24, 0))
@@ -178,6 +190,7 @@ internal static class HeroMotions
 
         // Opens the arms to the sky; light falls at 0.6 s.
         new Motion("bless", 1.2f)
+            .Weapon((0.24f, 16, 0, 0), (0.6f, -12, 0, -20), (0.86f, -10, 0, -22))
             .Lift((0.24f, 0, -0.07f, 0), (0.6f, 0, 0.006f, 0), (0.86f, 0, 0.004f, 0))
             .Turn(Spine, (0.24f, 20, 0, 0), (0.6f, -12, 0, 0), (0.86f, -10, 0, 0))
             .Turn(Head, (0.24f, 18, 0, 0), (0.6f, -20, 0, 0), (0.86f, -18, 0, 0))
@@ -188,6 +201,7 @@ internal static class HeroMotions
 
         // Holds the weapon out and strains.
         new Motion("keep", 0.6f, loops: true)
+            .Weapon((0, 66, 0, 4), (0.15f, 68, 0, 3), (0.3f, 66, 0, 5), (0.45f, 68, 0, 4))
             .Lift((0, 0, -0.06f, 0.05f), (0.15f, 0.004f, -0.056f, 0.053f), (0.3f, 0, -0.062f, 0.05f), (0.45f, -0.004f, -0.056f, 0.053f))
             .Turn(Spine, (0, 12, -8, 0), (0.3f, 14, -7, 0))
             .Turn(Head, (0, -10, 8, 0), (0.3f, -12, 7, 0))
@@ -199,6 +213,7 @@ internal static class HeroMotions
 
         // Gathers, then bursts open in the air at 0.8 s and stays there.
         new Motion("super", 1.3f).Holds()
+            .Weapon((0.36f, 24, 0, 20), (0.62f, 28, 0, 24), (0.8f, -14, 0, -36), (1.3f, -10, 0, -30))
             .Lift((0.36f, 0, -0.14f, 0), (0.62f, 0, -0.15f, 0), (0.8f, 0, 0.3f, 0), (1, 0, 0.26f, 0), (1.3f, 0, 0.28f, 0))
             .Step(RightFoot, (0.64f, 0, 0, 0), (0.8f, 0.02f, 0.32f, -0.06f), (1.3f, 0.02f, 0.3f, -0.06f))
             .Step(LeftFoot, (0.64f, 0, 0, 0), (0.8f, -0.02f, 0.37f, 0.05f), (1.3f, -0.02f, 0.35f, 0.05f))
@@ -211,6 +226,7 @@ internal static class HeroMotions
 
         // Comes down from there.
         new Motion("land", 0.6f)
+            .Weapon((0, -10, 0, -30), (0.17f, 40, 0, -20), (0.32f, 30, 0, -10))
             .Lift((0, 0, 0.28f, 0), (0.16f, 0, -0.11f, 0), (0.3f, 0, -0.09f, 0))
             .Step(RightFoot, (0, 0.02f, 0.3f, -0.06f), (0.13f, 0, 0, 0), (0.6f, 0, 0, 0))
             .Step(LeftFoot, (0, -0.02f, 0.35f, 0.05f), (0.13f, 0, 0, 0), (0.6f, 0, 0, 0))
@@ -222,6 +238,7 @@ internal static class HeroMotions
 
     /// <summary>Flat on the back from a time on.</summary>
     private static Motion Lying(Motion motion, float from = 0) => motion
+        .Weapon((from, 0, 0, -68))
         .Lift((from, 0, -0.205f, -0.28f))
         .Turn(Pelvis, (from, -76, 8, 0))
         .Turn(Spine, (from, 0, 0, 0))

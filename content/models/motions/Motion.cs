@@ -9,11 +9,12 @@ namespace Content.Models.Motions;
 /// </summary>
 internal sealed class Motion(string name, float seconds, bool loops = false)
 {
-    private const int StepsASecond = 24;
+    private const int StepsASecond = 16;
 
     private readonly Dictionary<Bone, Vector3Curve> turns = [];
     private Vector3Curve lift = new(Stance.Lift);
     private bool holds;
+    private Vector3Curve? weapon;
 
     public string Name => name;
 
@@ -24,6 +25,13 @@ internal sealed class Motion(string name, float seconds, bool loops = false)
     public Motion Holds()
     {
         holds = true;
+        return this;
+    }
+
+    /// <summary>By how many degrees the weapon in the right hand leans away from how a standing figure holds it.</summary>
+    public Motion Weapon(params (float Time, float X, float Y, float Z)[] keys)
+    {
+        weapon = Curve(default, keys);
         return this;
     }
 
@@ -63,6 +71,7 @@ internal sealed class Motion(string name, float seconds, bool loops = false)
         clip.Tracks.Add(lift.Track(Skeleton.PathOf(Bone.Pelvis), "position", Skeleton.PlaceOf(Bone.Pelvis), 3));
         FollowFeet(Bone.RightThigh);
         FollowFeet(Bone.LeftThigh);
+        if (weapon != null) AimWeapon(weapon);
         for (var bone = Bone.Pelvis; bone <= Bone.Crest; bone++)
         {
             var turn = turns.TryGetValue(bone, out var own) ? own : new(Stance.TurnOf(bone));
@@ -80,12 +89,33 @@ internal sealed class Motion(string name, float seconds, bool loops = false)
         return new Vector3Curve(points, 0);
     }
 
+    /// <summary>Turns the right hand so that what it holds leans as it shall.</summary>
+    private void AimWeapon(Vector3Curve leaning)
+    {
+        var upright = Quaternion.CreateFromRotationMatrix(Stance.Places[(int)Bone.RightHand]);
+        var last = Vector3.Zero;
+        var keys = Moments(10).ConvertAll(time =>
+        {
+            var pose = Skeleton.Pose(bone => turns.TryGetValue(bone, out var turn) ? turn.At(time) : Stance.TurnOf(bone), lift.At(time));
+            var arm = Quaternion.CreateFromRotationMatrix(pose[(int)Bone.RightForearm]);
+            var hips = turns.TryGetValue(Bone.Pelvis, out var turning) ? turning.At(time).Y : 0;
+            var turn = MathX.ToEuler(Quaternion.Inverse(arm) * MathX.FromEuler(new(0, hips, 0)) * MathX.FromEuler(leaning.At(time)) * upright);
+            return (time, last = new(Near(turn.X, last.X), Near(turn.Y, last.Y), Near(turn.Z, last.Z)));
+        });
+        turns[Bone.RightHand] = new(keys, loops ? seconds : 0);
+
+        static float Near(float angle, float last) => last + MathF.IEEERemainder(angle - last, 360);
+    }
+
+    private List<float> Moments(float aSecond) =>
+        [.. Enumerable.Range(0, (int)MathF.Ceiling(seconds * aSecond) + 1).Select(i => MathF.Min(seconds, i / aSecond)).Distinct()];
+
     /// <summary>Bends a leg so that its foot is where it shall be, unless the leg has turns of its own.</summary>
     private void FollowFeet(Bone thigh)
     {
         if (turns.ContainsKey(thigh)) return;
         var (calf, foot) = (thigh + 1, thigh + 2);
-        var times = Enumerable.Range(0, (int)MathF.Ceiling(seconds * StepsASecond) + 1).Select(i => MathF.Min(seconds, i / (float)StepsASecond)).Distinct().ToList();
+        var times = Moments(StepsASecond);
         if (lift.IsStill && !turns.ContainsKey(Bone.Pelvis) && !steps.ContainsKey(foot)) times = [0];
         var hips = turns.GetValueOrDefault(Bone.Pelvis, new(default));
         var bends = times.ConvertAll(time =>

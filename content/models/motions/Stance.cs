@@ -16,9 +16,9 @@ internal static class Stance
     {
         Bone.Spine => new(2, 0, 0),
         Bone.Head => new(-2, 0, 0),
-        Bone.RightArm => new(-14, 0, 2),
+        Bone.RightArm => new(-14, 0, 12),
         Bone.RightForearm => new(-56, 0, -6),
-        Bone.LeftArm => new(6, 0, 2),
+        Bone.LeftArm => new(6, 0, -6),
         Bone.LeftForearm => new(-24, 0, 10),
         Bone.RightThigh or Bone.LeftThigh => Leg.Reach(bone, Lift, default, default, 0).Thigh,
         Bone.RightCalf or Bone.LeftCalf => Leg.Reach(bone - 1, Lift, default, default, 0).Calf,

@@ -17,14 +17,15 @@ float _ProjColorAlpha 1
 lod 151
 blend over
 depth write
+faces front
 
 [vertex]
 void main() {
     vec3 at = worldCorner();
     vec3 way = dot(_ProjVec.xyz, _ProjVec.xyz) > 0 ? _ProjVec.xyz : _ShadowDir.xyz;
     at -= way * (at.y - _ProjOffset - _H - 0.02) / way.y;
-    // Each triangle lies a little farther from the eye than the one before, so that no point is darkened twice.
-    placeAt(at + normalize(at - eye.xyz) * gl_VertexID * 4e-6);
+    // Each form lies a little farther from the eye than the one before, so that no point is darkened twice.
+    placeAt(at + normalize(at - eye.xyz) * gl_VertexID * 8e-6);
 }
 
 [fragment]

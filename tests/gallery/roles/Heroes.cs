@@ -9,10 +9,10 @@ public static class Heroes
     [GalleryScene("heroes")]
     public static void Build()
     {
-        Light(new Vector3(0, 15, -30), new Vector3(0, 0, -1.3f), 20.5f);
+        Light(new Vector3(0, 15, -30), new Vector3(0, 0, -1.4f), 24.5f);
         var cast = new Cast();
         var animators = new List<Animator>();
-        for (var i = 0; i < 12; i++) animators.Add(cast.Put(i, new Vector3(i % 3 * 2.5f - 2.5f, 0, 7 - i / 3 * 4), 180));
+        for (var i = 0; i < 12; i++) animators.Add(cast.Put(i, new Vector3(i % 3 * 2.75f - 2.75f, 0, 9.6f - i / 3 * 4.6f), 180));
 
         var canvas = Panel.Open().Transform;
         canvas.Child(0).Object.SetActive(false);
