@@ -15,12 +15,21 @@ public sealed class RoomTests
         "cameras", "ui", "widgets", "effects", "roles", "actors", "battle", "surface", "debug", "start",
     ];
 
+    private readonly FolderRules rules =
+        new("Client", rooms.Index().ToDictionary(room => room.Item, room => room.Index == 0 ? [] : new[] { rooms[room.Index - 1] }), Records);
+
     [Fact]
     public void Every_room_compiles_with_just_the_rooms_below_it()
     {
-        var rules = new FolderRules("Client", rooms.Index().ToDictionary(room => room.Item, room => room.Index == 0 ? [] : new[] { rooms[room.Index - 1] }));
-        var broken = rules.Broken(Records(rules.Sources));
+        var broken = rules.Broken();
         Assert.True(broken.Count == 0, string.Join('\n', broken.Take(20)));
+    }
+
+    [Fact]
+    public void Events_are_raised_and_heard_as_they_are_declared()
+    {
+        var wrong = new EventUses(rules.Compile(rooms[^1])).Wrong(rules.Place);
+        Assert.True(wrong.Count == 0, string.Join('\n', wrong));
     }
 
     /// <summary>The record classes of the configuration tables.</summary>

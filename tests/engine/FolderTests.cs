@@ -31,7 +31,7 @@ public sealed class FolderTests
     [Fact]
     public void Every_folder_compiles_with_just_the_folders_that_it_may_use()
     {
-        var broken = new FolderRules("Engine", uses).Broken([]);
+        var broken = new FolderRules("Engine", uses).Broken();
         Assert.True(broken.Count == 0, string.Join('\n', broken.Take(20)));
     }
 }

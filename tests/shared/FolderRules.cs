@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.CSharp;
 
@@ -9,7 +10,9 @@ namespace Tests;
 /// </summary>
 /// <param name="assembly">The project's assembly; its sources lie in the folder of that name, in lower case.</param>
 /// <param name="uses">Each folder with those that it may use, and through them theirs.</param>
-internal sealed class FolderRules(string assembly, IReadOnlyDictionary<string, string[]> uses)
+/// <param name="generated">What generators write from the sources' folder. It counts for no folder: all may use it.</param>
+internal sealed class FolderRules(
+    string assembly, IReadOnlyDictionary<string, string[]> uses, Func<string, IEnumerable<SyntaxTree>>? generated = null)
 {
     private const string ImplicitUsings =
         "global using System; global using System.Collections.Generic; global using System.IO; global using System.Linq; "
@@ -18,29 +21,36 @@ internal sealed class FolderRules(string assembly, IReadOnlyDictionary<string, s
     /// <summary>What the compiler says where generators of .NET write the bodies of partial members: none, and nothing assigned.</summary>
     private static readonly string[] withoutBodies = ["CS8795", "CS9248", "CS0165", "CS0177"];
 
-    public string Sources { get; } = Path.Combine(Repository(), "src", assembly.ToLowerInvariant());
+    private readonly string sources = Path.Combine(Repository(), "src", assembly.ToLowerInvariant());
+    private readonly List<PortableExecutableReference> libraries = [.. ((string)AppContext.GetData("TRUSTED_PLATFORM_ASSEMBLIES")!).Split(':')
+        .Where(path => Path.GetFileName(path) != assembly + ".dll")
+        .Select(path => MetadataReference.CreateFromFile(path))];
+    private readonly ConcurrentDictionary<string, List<SyntaxTree>> parsed = [];
 
-    /// <summary>What breaks the rules, each with its file. Generated sources count for no folder: all may use them.</summary>
-    public List<string> Broken(IEnumerable<SyntaxTree> generated)
+    /// <summary>What breaks the rules, each with its file.</summary>
+    public List<string> Broken()
     {
-        var unknown = Directory.GetDirectories(Sources).Select(path => Path.GetFileName(path)!).Except(["bin", "obj", .. uses.Keys]);
-        var parsed = uses.Keys.AsParallel().ToDictionary(folder => folder, folder => Parse(Path.Combine(Sources, folder)));
-        var libraries = ((string)AppContext.GetData("TRUSTED_PLATFORM_ASSEMBLIES")!).Split(':')
-            .Where(path => Path.GetFileName(path) != assembly + ".dll")
-            .Select(path => MetadataReference.CreateFromFile(path)).ToList();
-        var options = new CSharpCompilationOptions(OutputKind.DynamicallyLinkedLibrary, allowUnsafe: true);
-        SyntaxTree[] common = [CSharpSyntaxTree.ParseText(ImplicitUsings), .. generated];
-
-        var errors = parsed.AsParallel().SelectMany(folder =>
+        var unknown = Directory.GetDirectories(sources).Select(path => Path.GetFileName(path)!).Except(["bin", "obj", .. uses.Keys]);
+        var errors = uses.Keys.AsParallel().SelectMany(folder =>
         {
-            var trees = WithTheirs(folder.Key).SelectMany(used => parsed[used]).Concat(common);
-            var compilation = CSharpCompilation.Create(folder.Key, trees, libraries, options);
-            return folder.Value.SelectMany(tree => compilation.GetSemanticModel(tree).GetDiagnostics())
+            var compilation = Compile(folder);
+            return Parse(folder).SelectMany(tree => compilation.GetSemanticModel(tree).GetDiagnostics())
                 .Where(found => found.Severity == DiagnosticSeverity.Error && !withoutBodies.Contains(found.Id))
-                .Select(found => $"{Path.GetRelativePath(Sources, found.Location.GetLineSpan().Path)}: {found.GetMessage()}");
+                .Select(found => $"{Place(found.Location)}: {found.GetMessage()}");
         });
         return [.. unknown.Select(folder => folder + ": no rule names this folder"), .. errors.Distinct().Order()];
     }
+
+    /// <summary>A folder with all that it may use.</summary>
+    public CSharpCompilation Compile(string folder)
+    {
+        var trees = WithTheirs(folder).SelectMany(Parse).Append(CSharpSyntaxTree.ParseText(ImplicitUsings)).Concat(generated?.Invoke(sources) ?? []);
+        return CSharpCompilation.Create(folder, trees, libraries, new CSharpCompilationOptions(OutputKind.DynamicallyLinkedLibrary, allowUnsafe: true));
+    }
+
+    /// <summary>File and line as people look for them.</summary>
+    public string Place(Location location) =>
+        $"{Path.GetRelativePath(sources, location.GetLineSpan().Path)}:{location.GetLineSpan().StartLinePosition.Line + 1}";
 
     private HashSet<string> WithTheirs(string folder)
     {
@@ -49,9 +59,13 @@ internal sealed class FolderRules(string assembly, IReadOnlyDictionary<string, s
         return found;
     }
 
-    private static List<SyntaxTree> Parse(string folder) => !Directory.Exists(folder)
-        ? []
-        : [.. Directory.GetFiles(folder, "*.cs", SearchOption.AllDirectories).Select(file => CSharpSyntaxTree.ParseText(File.ReadAllText(file), path: file))];
+    private List<SyntaxTree> Parse(string folder) => parsed.GetOrAdd(folder, _ =>
+    {
+        var path = Path.Combine(sources, folder);
+        return !Directory.Exists(path)
+            ? []
+            : [.. Directory.GetFiles(path, "*.cs", SearchOption.AllDirectories).Select(file => CSharpSyntaxTree.ParseText(File.ReadAllText(file), path: file))];
+    });
 
     private static string Repository()
     {

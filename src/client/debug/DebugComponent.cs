@@ -12,6 +12,8 @@ namespace zub;
 [Stored("zub.DebugComponent")]
 public sealed partial class DebugComponent : Component
 {
+    public const string COMMANDS_CHANGED = "servercmdUpdate";
+
     [Lua] public static DebugComponent? Instance { get; set; }
 
     [Lua] public static bool Open { get; set; }
@@ -39,7 +41,7 @@ public sealed partial class DebugComponent : Component
     public void AddCmd(string key, object data, bool isSend)
     {
         CmdList.Add(new ServerCmdDataNew(key, data, isSend));
-        Messenger.Tell("servercmdUpdate");
+        Messenger.Tell(COMMANDS_CHANGED);
     }
 
     /// <summary>The commands whose class name matches a regular expression.</summary>

@@ -82,16 +82,16 @@ public sealed class Connector : Component
 
     public void CheckPermissionResult(string param)
     {
-        if (param == "1") Messenger.Broadcast("app.idfa.permission.granted");
+        if (param == "1") Messenger.Broadcast(SDKEventType.TRACKING_GRANTED);
     }
 
-    public void CameraUsageGranted(string param) => Messenger.Broadcast("app.camera.usage.granted");
+    public void CameraUsageGranted(string param) => Messenger.Broadcast(SDKEventType.CAMERA_GRANTED);
 
-    public void AlbumUsageGranted(string param) => Messenger.Broadcast("app.album.usage.granted");
+    public void AlbumUsageGranted(string param) => Messenger.Broadcast(SDKEventType.ALBUM_GRANTED);
 
-    public void GetImagePathFromAlbum(string path) => Messenger.Broadcast("upload.image.path.return", path);
+    public void GetImagePathFromAlbum(string path) => Messenger.Broadcast(SDKEventType.IMAGE_CHOSEN, path);
 
-    public void ImageUploadResult(string imageKey) => Messenger.Broadcast("image.upload.result", imageKey);
+    public void ImageUploadResult(string imageKey) => Messenger.Broadcast(SDKEventType.IMAGE_UPLOADED, imageKey);
 
     protected override void WhenPaused(bool paused)
     {

@@ -16,7 +16,7 @@ public sealed class PlayerShareController
         Messenger.AddListener<string>(UIEventType.LITTLE_LETTER_SHARE_BACK, onShareBack);
         Messenger.AddListener<LuaTable>(PlayerCommonEvent.PLAYER_COPY_LABLE_TEXT_LUA, onPlayerCopyLableText);
         Messenger.AddListener(UIEventType.UI_CLICK_VIBRATE, OnUIClickVibrate);
-        Messenger.AddListener<LuaTable>("set.click.zd.duration", OnSetUIClickVibrateDuration);
+        Messenger.AddListener<LuaTable>(UIEventType.SET_VIBRATE_DURATION, OnSetUIClickVibrateDuration);
         Messenger.AddListener<LuaTable>(UIEventType.UI_CLICK_SHOW_ADS, OnUIClickShowAds);
     }
 

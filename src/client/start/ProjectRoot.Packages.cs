@@ -1,8 +1,8 @@
 using System.Collections;
 using Engine;
 using zub.config;
-using zub.game;
 using zub.evt;
+using zub.game;
 using zub.game.evt;
 using zub.res;
 using zub.sdk;
@@ -60,13 +60,13 @@ public sealed partial class ProjectRoot
     private void preloadUI()
     {
         if (uiPreloaded || !bUIManifestReady || !ConfigAsset.Instance.ready) return;
-        Messenger.Tell("start.proLoader");
+        Messenger.Tell(UIEventType.PRELOAD);
         uiPreloaded = true;
     }
 
     private void PreDownloadAsset()
     {
-        Messenger.Tell("start.proLoader");
+        Messenger.Tell(UIEventType.PRELOAD);
         SkillAnimDataRepo.LoadAllAnims(null);
         AssetLoader2.Instance!.LoadUIAsync("ui/module/denglu/prefab/zub_login.qpk", "zub_login", typeof(SceneObject), Onload, []);
     }

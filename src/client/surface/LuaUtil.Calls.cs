@@ -1,6 +1,7 @@
 using Engine;
 using ProtoCmd;
 using zub;
+using zub.game;
 using zub.util;
 
 namespace Teskor;
@@ -17,11 +18,11 @@ public static partial class LuaUtil
     public static object?[]? CallMethodArr(string module, string func, params object?[] args) => LuaManager.CallMethodArr(module, func, args);
 
     [Lua]
-    public static void SendCmd(ByteCmd cmd) => Messenger.Broadcast<BaseCmd>("server.send.cmd", cmd);
+    public static void SendCmd(ByteCmd cmd) => Messenger.Broadcast<BaseCmd>(ServerHandler.SEND_CMD, cmd);
 
     /// <summary>Hands a command to native code as if the server had sent it.</summary>
     [Lua]
-    public static void ReceiveLuaMsg(ByteCmd cmd) => Messenger.Broadcast<BaseCmd>("server.loopback.cmd", cmd);
+    public static void ReceiveLuaMsg(ByteCmd cmd) => Messenger.Broadcast<BaseCmd>(ServerHandler.LOOPBACK_CMD, cmd);
 
     [Lua]
     public static void Log(string str) => LoggerHelper.Debug(str, false);

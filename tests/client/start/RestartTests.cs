@@ -45,10 +45,11 @@ public sealed class RestartTests
     [Fact]
     public void A_closing_window_ends_the_game_as_a_restart_does()
     {
+        var listeners = Messenger.ListenerCount;
         using var game = new StartedGame();
         TimeScale.Take(3);
         Runner.Close();
-        Assert.Equal((0, 0, 1f), (Messenger.ListenerCount, TimerManager.Count + TimerManager2.Count, Clock.Scale));
+        Assert.Equal((listeners, 0, 1f), (Messenger.ListenerCount, TimerManager.Count + TimerManager2.Count, Clock.Scale));
         Assert.Null(LuaManager.Instance);
         Assert.Equal("", string.Join("\n", game.Complaints));
     }

@@ -4,8 +4,8 @@ namespace zub;
 
 /// <summary>
 /// The event hub through which the subsystems meet: listeners and broadcasts find each other by an event's name and
-/// the exact types of its arguments. The scripts are asked first, and any answer of theirs ends an event. Main thread
-/// only.
+/// the exact types of its arguments. Every event is declared once, as a constant with its arguments in the comment behind
+/// it. The scripts are asked first, and any answer of theirs ends an event. Main thread only.
 /// </summary>
 public static partial class Messenger
 {

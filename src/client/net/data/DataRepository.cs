@@ -1,6 +1,7 @@
 using Engine;
 using ProtoCmd;
 using zub.config;
+using zub.game;
 using zub.game.model;
 using zub.util;
 
@@ -22,7 +23,7 @@ public sealed class DataRepository : IDataRepository
     private int _serverStartTm;
     private uint _serverTime;
 
-    public DataRepository() => Messenger.AddListener("server.reconnecting", onReconnect);
+    public DataRepository() => Messenger.AddListener(ServerHandler.RECONNECTING, onReconnect);
 
     public ParamConfig paramConfig { get; set; } = new();
 

@@ -54,7 +54,7 @@ public sealed class LoginUserCmdProcessor : BaseCmdProcessor
 
     private void loginFailed(stServerReturnLoginFailedCmd cmd)
     {
-        Messenger.Tell("login.return.failed");
+        Messenger.Tell(NetEventType.LOGIN_REFUSED);
         LoggerHelper.Error("login failed:" + cmd.byReturnCode, true);
         switch ((int)cmd.byReturnCode)
         {
@@ -77,13 +77,13 @@ public sealed class LoginUserCmdProcessor : BaseCmdProcessor
                 Messenger.Tell(NetEventType.TP_CLOSE_SOCKET);
                 break;
             case LOGINRESULT.LOGIN_RETURN_PASSWORDERROR:
-                Messenger.Tell("login.return.failed");
+                Messenger.Tell(NetEventType.LOGIN_REFUSED);
                 OfferSignIn(SessionIsOver);
                 Messenger.Tell(NetEventType.TP_CLOSE_SOCKET);
                 break;
             case LOGINRESULT.LOGIN_RETURN_USERMAX:
                 MessageBox.ShowLableTips(Notice(Full));
-                Messenger.Tell("login.return.failed");
+                Messenger.Tell(NetEventType.LOGIN_REFUSED);
                 Messenger.Tell(NetEventType.TP_CLOSE_SOCKET);
                 break;
             case LOGINRESULT.LOGIN_RETURN_CHARNAMEREPEAT or LOGINRESULT.LOGIN_RETURN_INVALIDNAME:

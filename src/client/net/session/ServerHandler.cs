@@ -14,9 +14,9 @@ namespace zub.game;
 /// </summary>
 public sealed partial class ServerHandler : IDisposable
 {
-    public const string SEND_CMD = "server.send.cmd";
+    public const string SEND_CMD = "server.send.cmd"; // BaseCmd command
     public const string TOGGLE_SEND_CMD = "server.toggle.send.cmd";
-    public const string LOOPBACK_CMD = "server.loopback.cmd";
+    public const string LOOPBACK_CMD = "server.loopback.cmd"; // BaseCmd command
     public const string RECONNECTING = "server.reconnecting";
     public const string RECONNECT_SUCCESS = "server.reconnect.success";
     public const string RECONNECT_FAILED = "server.reconnect.failed";

@@ -1,3 +1,4 @@
+using zub.evt;
 using zub.util;
 
 namespace zub.net;
@@ -34,8 +35,8 @@ public sealed partial class WebSocket
 
     private void RaiseClose(CloseEventArgs close)
     {
-        if (close.Reason.Contains(Unreachable)) Messenger.Tell("sdk.handle.failed", close.Reason);
-        Messenger.Tell("sdk.webscock.close", close.Code);
+        if (close.Reason.Contains(Unreachable)) Messenger.Tell(NetEventType.SERVER_UNREACHABLE, close.Reason);
+        Messenger.Tell(NetEventType.SOCKET_CLOSED, close.Code);
         OnClose?.Invoke(this, close);
         WebSocketManager.Instance.Remove(this);
     }

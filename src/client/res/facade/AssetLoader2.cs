@@ -13,7 +13,7 @@ public sealed partial class AssetLoader2 : Component
     [Lua] public const string kResPath = "res";
 
     /// <summary>The event with which each tree tells, by its name, that its packages can be asked for.</summary>
-    [Lua] public const string LOAD_MANIFEST_READY = "assetloader.load.manifest.ready";
+    [Lua] public const string LOAD_MANIFEST_READY = "assetloader.load.manifest.ready"; // string part
 
     private const float CLEAR_RES_INTERVAL = 30f;
 

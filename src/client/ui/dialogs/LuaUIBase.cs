@@ -1,5 +1,6 @@
 using Engine;
 using Teskor;
+using zub.game.evt;
 
 namespace zub.ui;
 
@@ -37,7 +38,7 @@ public sealed class LuaUIBase : UIBase
     /// <summary>Closes the panel, whose closing movement takes this long.</summary>
     public void onClose(float delayTime)
     {
-        Messenger.Tell("on.panel.before.close", uiName);
+        Messenger.Tell(UIEventType.PANEL_CLOSING, uiName);
         hideAniTime = delayTime;
         delayDestroy = delayTime > 0 || KeepSeconds > 0;
         base.Hide();

@@ -1,4 +1,5 @@
 using Engine;
+using zub.game.evt;
 using zub.res;
 using zub.ui.ctrl;
 using zub.util;
@@ -84,7 +85,7 @@ public abstract partial class UIBase
     {
         if (!NowUIPanel.Alive()) return;
         NowUIPanel.SetActive(b);
-        Messenger.Tell("dialog.visible", getPanelName(), b);
+        Messenger.Tell(UIEventType.DIALOG_VISIBLE, getPanelName(), b);
     }
 
     [Lua]

@@ -14,16 +14,16 @@ public sealed class UIController
 
     public UIController()
     {
-        Messenger.AddListener<string, ShowDialogData>("ui.show.dialog", onShowDialog);
+        Messenger.AddListener<string, ShowDialogData>(UIEventType.SHOW_DIALOG, onShowDialog);
         // All dialogs are the scripts' own; those who still raise this for a native one are heard without effect.
-        Messenger.AddListener<string>("ui.hide.dialog", static _ => { });
-        Messenger.AddListener<string>("lua.ui.hide.dialog", onHideLuaDialog);
-        Messenger.AddListener("ui.hide.all.dialog", OnHideAllDialogs);
+        Messenger.AddListener<string>(UIEventType.HIDE_DIALOG, static _ => { });
+        Messenger.AddListener<string>(UIEventType.HIDE_LUA_DIALOG, onHideLuaDialog);
+        Messenger.AddListener(UIEventType.HIDE_ALL_DIALOGS, OnHideAllDialogs);
         Messenger.AddListener(UIEventType.FORCE_HIDE_ALL_DIALOGS, OnForceHideAllDialogs);
-        Messenger.AddListener<string>("ui.no.display.dialog", onNoDispllayDialog);
-        Messenger.AddListener<string>("ui.yes.display.dialog", onYesDispllayDialog);
-        Messenger.AddListener<string>("initiative.close.dialogs", onCloseLuaDialog);
-        Messenger.AddListener<LuaTable>("ui.start.login", onLogin);
+        Messenger.AddListener<string>(UIEventType.NO_DISPLAY_DIALOG, onNoDispllayDialog);
+        Messenger.AddListener<string>(UIEventType.YES_DISPLAY_DIALOG, onYesDispllayDialog);
+        Messenger.AddListener<string>(UIEventType.INITIATIVE_CLOSE_DIALOGS, onCloseLuaDialog);
+        Messenger.AddListener<LuaTable>(UIEventType.START_LOGIN, onLogin);
     }
 
     [Inject]

@@ -1,5 +1,6 @@
 using Engine;
 using Teskor;
+using zub.game.evt;
 using zub.ui.ctrl;
 using zub.util;
 
@@ -24,7 +25,7 @@ public sealed partial class UILayer
         uiStack.Remove(ui);
         if (ui.config is { beforeBattle: false, isNoStack: false }) ShowTopDialog();
         if (wasTop) FocusTop();
-        Messenger.Tell("ui.panel.close", name);
+        Messenger.Tell(UIEventType.NOTCH_LUA_PANEL_ONCLOSE, name);
     }
 
     /// <summary>Closes all dialogs; without <paramref name="force"/> those stay that are kept between scenes.</summary>

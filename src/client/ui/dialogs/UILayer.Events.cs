@@ -3,6 +3,8 @@ using ProtoCmd;
 using Teskor;
 using zub.cfgutil;
 using zub.config;
+using zub.evt;
+using zub.game;
 using zub.game.evt;
 using zub.game.model;
 using zub.res;
@@ -36,8 +38,8 @@ public sealed partial class UILayer
     public void HideOtherDialogs()
     {
         HideAll(ui => ui.win == null || ui.win.getPanelName().Contains("GuideSteps") || ui.GetDilogName() is "main/Jaxo_MainUI" or "main/Jaxo_TopCommonBack");
-        Messenger.Tell("close.scene", false);
-        Messenger.Tell("uilayer.show.main.ui");
+        Messenger.Tell(SceneEventType.CLOSE_SCENE, false);
+        Messenger.Tell(UILayerEvent.SHOW_MAIN_UI);
     }
 
     [Lua]
@@ -75,40 +77,45 @@ public sealed partial class UILayer
 
     private void ListenToEvents()
     {
-        Messenger.AddListener("uilayer.show.login", onShowLogin);
-        Messenger.AddListener<bool>("uilayer.show.createrole", onCreateRole);
-        Messenger.AddListener("uilayer.show.map.laoding", onShowLoading);
-        Messenger.AddListener("battle.role.load.over", onHideDupLoadEffect);
-        Messenger.AddListener<string>("scene.change.evnet", onSceneChange);
+        Messenger.AddListener(UILayerEvent.SHOW_LOGIN, onShowLogin);
+        Messenger.AddListener<bool>(UILayerEvent.SHOW_CREATEROLE, onCreateRole);
+        Messenger.AddListener(UILayerEvent.SHOW_MAP_LOADING, onShowLoading);
+        Messenger.AddListener(BattleEventType.BATTLE_ROLES_LOAD_OVER, onHideDupLoadEffect);
+        Messenger.AddListener<string>(SceneEventType.SCENE_CHANGE_NOTICE, onSceneChange);
         Messenger.AddListener<bool>(UIEventType.SWITCH_ACCOUT, OnChangeAccountHandler);
-        Messenger.AddListener<bool>("musick.open", on => audioMana.SetMusicVolume(on ? 1 : 0));
-        Messenger.AddListener<bool>("system.volume", on => audioMana.SetSoundVolume(on ? 1 : 0));
-        Messenger.AddListener<string>("ui.no.display.dialog", onNoDisplayDialog);
-        Messenger.AddListener("SHOW_BATTLE_MAIN_UI_EFFECT", onShowBattleUiEffect);
-        Messenger.AddListener("ui.hide.other.mainui", HideOtherDialogs);
-        Messenger.AddListener("return.to.pre.panel", OnReturnToPrePanel);
+        Messenger.AddListener<bool>(UIEventType.MUSICK_OPEN, on => audioMana.SetMusicVolume(on ? 1 : 0));
+        Messenger.AddListener<bool>(UIEventType.SYSTEM_VOLUME, on => audioMana.SetSoundVolume(on ? 1 : 0));
+        Messenger.AddListener<string>(UIEventType.NO_DISPLAY_DIALOG, onNoDisplayDialog);
+        Messenger.AddListener(UIEventType.SHOW_BATTLE_MAIN_UI_EFFECT, onShowBattleUiEffect);
+        Messenger.AddListener(UIEventType.HIDE_OTHER_MAINUI, HideOtherDialogs);
+        Messenger.AddListener(UIEventType.RETURN_TO_PRE_PANEL, OnReturnToPrePanel);
         Messenger.AddListener(Localization.OnLocalizationChangeEventStr, OnLocalizationChange);
-        Messenger.AddListener("ui.no.display.all.dialog", onNoDispllayAllDialog);
-        Messenger.AddListener<string>("ui.no.display.all.dialog.except", onNoDispllayAllDialogExcept);
-        Messenger.AddListener("ui.yes.display.all.dialog", onYesDispllayAllDialog);
-        Messenger.AddListener<string>("ui.yes.display.all.dialog.except", onYesDispllayAllDialogExcept);
-        Messenger.AddListener<string>("ui.hide.all.dialog.except", OnHideAllDialogsExcept);
+        Messenger.AddListener(UIEventType.NO_DISPLAY_ALL_DIALOG, onNoDispllayAllDialog);
+        Messenger.AddListener<string>(UIEventType.NO_DISPLAY_ALL_DIALOG_EXCEPT, onNoDispllayAllDialogExcept);
+        Messenger.AddListener(UIEventType.YES_DISPLAY_ALL_DIALOG, onYesDispllayAllDialog);
+        Messenger.AddListener<string>(UIEventType.YES_DISPLAY_ALL_DIALOG_EXCEPT, onYesDispllayAllDialogExcept);
+        Messenger.AddListener<string>(UIEventType.HIDE_ALL_DIALOGS_EXCEPT, OnHideAllDialogsExcept);
 
         // Scripts raise these for each other, and an event without a native listener reaches nobody.
-        foreach (var name in (string[])["uilayer.show.main.ui", "uilayer.hide.main.ui", "uilayer.leave.dup", "SHOW_CAMERA", "login.main.scene.end", "ui.switch.scene", "play.new.guid.camera.animation"])
+        string[] ofScripts =
+        [
+            UILayerEvent.SHOW_MAIN_UI, UILayerEvent.HIDE_MAIN_UI, UILayerEvent.LEAVE_DUP, UIEventType.SHOW_CAMERA,
+            UIEventType.LOAD_MAIN_SCENE_END, UIEventType.SWITCH_SCENE, UILayerEvent.PLAY_NEW_GUID_CAMERA_ANIMATION,
+        ];
+        foreach (var name in ofScripts)
         {
             Messenger.AddListener(name, static () => { });
         }
-        Messenger.AddListener<string>("suggest.queries", static _ => { });
-        Messenger.AddListener<LuaTable>("BOSS_BATTLE_LOAD_END", static _ => { });
-        Messenger.AddListener<LuaTable>("LOAD_UNION_SCENE_END", static _ => { });
-        Messenger.AddListener<int, int, int>("REMOVE_MOVE_HERO", static (_, _, _) => { });
+        Messenger.AddListener<string>(UIEventType.SUGGEST_QUERIES, static _ => { });
+        Messenger.AddListener<LuaTable>(UIEventType.BOSS_BATTLE_LOAD_END, static _ => { });
+        Messenger.AddListener<LuaTable>(UIEventType.LOAD_UNION_SCENE_END, static _ => { });
+        Messenger.AddListener<int, int, int>(SceneEventType.REMOVE_MOVE_HERO, static (_, _, _) => { });
         TimerManager2.AddTimer(FirstCheckMs, CheckMs, CheckDelPanel);
     }
 
     private void onShowLogin()
     {
-        Messenger.Broadcast("ui.show.dialog", "denglu/Zub_Login", new ShowDialogData());
+        Messenger.Broadcast(UIEventType.SHOW_DIALOG, "denglu/Zub_Login", new ShowDialogData());
         _isShowLogin = 1;
     }
 
@@ -116,12 +123,12 @@ public sealed partial class UILayer
     {
         if (_isShowLogin != 1) return;
         _isShowLogin = 0;
-        Messenger.Broadcast("uilayer.start.enter.game.scene");
+        Messenger.Broadcast(UILayerEvent.START_ENDTER_GAME_SCENE);
     }
 
     private void onHideDupLoadEffect()
     {
-        Messenger.Broadcast("scene.init.end");
+        Messenger.Broadcast(SceneEventType.INIT_END);
         _isShowLogin = 0;
     }
 
@@ -136,7 +143,7 @@ public sealed partial class UILayer
             return;
         }
         var name = first[Rand.Range(0, first.Count)] + second[Rand.Range(0, second.Count)];
-        Messenger.Broadcast<BaseCmd>("server.send.cmd", new stCreateSelectUserCmd
+        Messenger.Broadcast<BaseCmd>(ServerHandler.SEND_CMD, new stCreateSelectUserCmd
         {
             charType = 1,
             sex = 1,
@@ -155,8 +162,8 @@ public sealed partial class UILayer
         var sdk = SDKFactory.getInterface;
         var signedIn = logout && sdk.IsLogined();
         LoggerHelper.Info(signedIn ? "sdk logout..." : "restart game...", false);
-        Messenger.Tell("SHOW_CAMERA");
-        Messenger.Tell("net.closesocket");
+        Messenger.Tell(UIEventType.SHOW_CAMERA);
+        Messenger.Tell(NetEventType.TP_CLOSE_SOCKET);
         Messenger.Tell(UIEventType.RESTART_GAME);
         if (signedIn) sdk.Logout(0);
         SceneHelper.RestartGame();
@@ -190,7 +197,7 @@ public sealed partial class UILayer
             if (ui.win!.visible) seen.Add(ui.GetDilogName());
             ui.onDisplay(false);
         }
-        if (seen.Count > 0) Messenger.Broadcast("ui.hide.dialog.names", string.Join(',', seen));
+        if (seen.Count > 0) Messenger.Broadcast(UIEventType.HIDE_DIALOGS_NAMES, string.Join(',', seen));
     }
 
     private void onYesDispllayAllDialog() => onYesDispllayAllDialogExcept("");

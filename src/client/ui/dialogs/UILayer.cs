@@ -1,5 +1,6 @@
 using Engine;
 using Teskor;
+using zub.evt;
 using zub.game.evt;
 using zub.ui.ctrl;
 using zub.util;
@@ -41,7 +42,7 @@ public sealed partial class UILayer : IUILayer
             ui.OnHideCallback = onDialogHide;
             AddStack(ui, out var layer);
             if (ui.config.orderLayerNum >= 1) layer = ui.config.orderLayerNum;
-            if (!ui.config.clickSceneContinue) Messenger.Broadcast("show.or.hide.asyncview", false);
+            if (!ui.config.clickSceneContinue) Messenger.Broadcast(UILayerEvent.SHOW_OR_HIDE_ASYNCVIEW, false);
             ui.orderLayer = layer;
             var panels = LuaManager.CallMethodArr(name.Split('/')[^1] + "Ctrl", "GetPanelName");
             if (!ui.Show(data, layer, panels))

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using zub;
+using zub.game.evt;
 
 namespace uiext;
 
@@ -73,7 +74,7 @@ public sealed class ClickListener : Component, IPointerDown, IPointerUp, IPointe
             _curTween?.Kill();
             selftrans!.Scale(scales * size, ScaleSeconds);
         }
-        Messenger.Broadcast("ui.click.vibrate");
+        Messenger.Broadcast(UIEventType.UI_CLICK_VIBRATE);
     }
 
     [Lua]
@@ -91,7 +92,7 @@ public sealed class ClickListener : Component, IPointerDown, IPointerUp, IPointe
         onClick?.Invoke(Object, e);
         if (!_onclick.Alive()) return;
         CallLuaClick(e);
-        if (IsGuideBtn) Messenger.Broadcast("guide.button.click", Object);
+        if (IsGuideBtn) Messenger.Broadcast(UIEventType.GUIDE_BUTTON_CLICK, Object);
     }
 
     [Lua]

@@ -1,5 +1,6 @@
 using Engine;
 using zub;
+using zub.game.evt;
 using zub.ui.ext;
 using zub.util;
 
@@ -47,8 +48,8 @@ public sealed class PointerUpDownListener : Component, IPointerDown, IPointerUp,
         mIsPointDown = true;
         if (_clickScale) animScale.clickScale();
         LuaHandles.Tell(ondown, e);
-        if (IsGuideBtn) Messenger.Broadcast("guide.button.point.down", Object);
-        if (IsVibrate) Messenger.Broadcast("ui.click.vibrate");
+        if (IsGuideBtn) Messenger.Broadcast(UIEventType.GUIDE_BUTTON_POINT_DOWN, Object);
+        if (IsVibrate) Messenger.Broadcast(UIEventType.UI_CLICK_VIBRATE);
     }
 
     [Lua]
@@ -57,7 +58,7 @@ public sealed class PointerUpDownListener : Component, IPointerDown, IPointerUp,
         mIsPointDown = false;
         if (_clickScale) animScale.reClickScale();
         LuaHandles.Tell(onup, e);
-        if (IsGuideBtn) Messenger.Broadcast("guide.button.click", Object);
+        if (IsGuideBtn) Messenger.Broadcast(UIEventType.GUIDE_BUTTON_CLICK, Object);
     }
 
     [Lua] public void OnPointerEnter(PointerEvent e) => LuaHandles.Tell(onenter, e);

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 using zub;
+using zub.game.evt;
 
 namespace uiext;
 
@@ -66,7 +67,7 @@ public sealed class SelectListener : Component, ISelect, IPointerDown, IPointerU
             Transform.Scale(mOrginScale * Size, ScaleSeconds);
             Transform.Scale(mOrginScale, ScaleSeconds).Delay(ScaleSeconds);
         }
-        if (IsVibrate) Messenger.Broadcast("ui.click.vibrate");
+        if (IsVibrate) Messenger.Broadcast(UIEventType.UI_CLICK_VIBRATE);
     }
 
     public void OnPointerUp(PointerEvent e)
@@ -77,7 +78,7 @@ public sealed class SelectListener : Component, ISelect, IPointerDown, IPointerU
         LuaManager.Instance?.CallFunction("UIController.OnPlayAudio", audioCfgId);
         if (!func.Alive()) return;
         Call(func);
-        if (IsGuideBtn) Messenger.Broadcast("guide.button.click", Object);
+        if (IsGuideBtn) Messenger.Broadcast(UIEventType.GUIDE_BUTTON_CLICK, Object);
     }
 
     [Lua] public void OnPointerExit(PointerEvent e) => mIsPointDown = false;

@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Teskor;
 using uiext;
+using zub.game.evt;
 using zub.util;
 
 namespace zub.ui.ext;
@@ -41,7 +42,7 @@ public sealed partial class UIList
             if (!this.Alive()) return;
             FillAll(len, true);
             Answer(callback, ret);
-            Messenger.Broadcast("ui.async.load.success", Name);
+            Messenger.Broadcast(UIEventType.UI_ASYNC_LOAD_SUCCESS, Name);
         });
     }
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Teskor;
 using uiext;
+using zub.game.evt;
 using zub.util;
 
 namespace zub.ui.ext;
@@ -119,7 +120,7 @@ public sealed partial class UIList
             DelayCallBack = null;
             callback.Run();
         }
-        Messenger.Broadcast("ui.async.load.success", Name);
+        Messenger.Broadcast(UIEventType.UI_ASYNC_LOAD_SUCCESS, Name);
     }
 
     private VisibleItem? Find(int idx)

@@ -1,14 +1,12 @@
 using Engine;
 using zub;
+using zub.game.evt;
 
 namespace uiext;
 
 /// <summary>The movements with which panels open and close.</summary>
 internal static class PanelMotion
 {
-    private const string PlayerMustWait = "show.empty.view";
-    private const string PlayerMayGoOn = "hide.empty.view";
-
     /// <summary>Less time to hide than this means: at once.</summary>
     private const float LeastHideSeconds = 0.01f;
 
@@ -34,7 +32,7 @@ internal static class PanelMotion
             act?.Invoke();
             return;
         }
-        Messenger.Tell(PlayerMustWait);
+        Messenger.Tell(UIEventType.PLAYER_MUST_WAIT);
         var moving = anis.Count(static ani => ani.IsAutoPlay);
         if (moving == 0) Finish();
         foreach (var ani in anis.Where(static ani => ani.IsAutoPlay))
@@ -48,7 +46,7 @@ internal static class PanelMotion
 
         void Finish()
         {
-            Messenger.Tell(PlayerMayGoOn);
+            Messenger.Tell(UIEventType.PLAYER_MAY_GO_ON);
             act?.Invoke();
         }
     }
@@ -68,7 +66,7 @@ internal static class PanelMotion
         {
             queue.PlayHide(() =>
             {
-                Messenger.Tell(PlayerMayGoOn);
+                Messenger.Tell(UIEventType.PLAYER_MAY_GO_ON);
                 act?.Invoke(0);
             });
             return;
@@ -100,7 +98,7 @@ internal static class PanelMotion
     private static bool StartHiding(List<QuorvinUIAni> anis, out float length)
     {
         length = 0;
-        Messenger.Tell(PlayerMustWait);
+        Messenger.Tell(UIEventType.PLAYER_MUST_WAIT);
         var left = anis.Count;
         foreach (var ani in anis)
         {
@@ -113,10 +111,10 @@ internal static class PanelMotion
             length = Math.Max(length, ani.GetHideAniLength());
             ani.PlayHideAni(() =>
             {
-                if (--left == 0) Messenger.Tell(PlayerMayGoOn);
+                if (--left == 0) Messenger.Tell(UIEventType.PLAYER_MAY_GO_ON);
             });
         }
-        if (left == 0) Messenger.Tell(PlayerMayGoOn);
+        if (left == 0) Messenger.Tell(UIEventType.PLAYER_MAY_GO_ON);
         return true;
     }
 

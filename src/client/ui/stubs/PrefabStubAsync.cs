@@ -1,6 +1,7 @@
 using Engine;
 using Teskor;
 using zub;
+using zub.game.evt;
 using zub.res;
 using zub.ui;
 using zub.util;
@@ -79,7 +80,7 @@ public sealed class PrefabStubAsync : Component
         if (placed.Get<PoolGameObject>() is { } pooled) pooled.autoDispose = false;
         if (Object.Rect is { } own && placed.Rect is { } rect && !StubTemplates.IsStretched(rect)) StubTemplates.FitPreferred(own, rect);
         Wake(placed);
-        Messenger.Broadcast("ui.async.load.success", Name);
+        Messenger.Broadcast(UIEventType.UI_ASYNC_LOAD_SUCCESS, Name);
         mIsLoading = false;
     }
 

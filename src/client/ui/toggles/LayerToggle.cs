@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using zub;
+using zub.game.evt;
 
 /// <summary>A switch with one picture for on and one for off, which sounds when it is pressed.</summary>
 [LuaClass("LayerToggle"), Stored("LayerToggle")]
@@ -73,8 +74,8 @@ public sealed class LayerToggle : Toggle
             Transform.Scale(mOrginScale * Size, ScaleSeconds);
             Transform.Scale(mOrginScale, ScaleSeconds).Delay(ScaleSeconds);
         }
-        if (On && IsGuideBtn) Messenger.Broadcast("guide.button.click", Object);
-        if (IsVibrate) Messenger.Broadcast("ui.click.vibrate");
+        if (On && IsGuideBtn) Messenger.Broadcast(UIEventType.GUIDE_BUTTON_CLICK, Object);
+        if (IsVibrate) Messenger.Broadcast(UIEventType.UI_CLICK_VIBRATE);
     }
 
     private void ShowLayers()

@@ -25,7 +25,7 @@ public static class BattleEventType
     public const string BATTLE_MOVE_USERS_END = "battle.move.users.end";
     public const string BATTLE_ROLE_LOAD_END = "battle.role.load.end";
     public const string BATTLE_LEFT_ROLE_POS_READY = "BATTLE_LEFT_ROLE_POS_READY";
-    public const string BATTLE_BACK_STAGE_PAUSE = "BATTLE_BACK_STAGE_PAUSE";
+    public const string BATTLE_BACK_STAGE_PAUSE = "BATTLE_BACK_STAGE_PAUSE"; // bool isMinimised
     public const string SWITCH_HPBAR_SHOW = "battle.switch.hpbar.show";
     public const string SWITCH_POPTEXT_SHOW = "battle.switch.poptext.show";
     public const string ADDTO_CAMERA_OBJ = "battle.addto.camera.obj";

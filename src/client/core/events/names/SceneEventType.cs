@@ -11,13 +11,13 @@ public static class SceneEventType
     public const string SCENE_EVENT_PVE_START = "scene.pve.start";
     public const string HUNSHI_FOUND_DUP = "HUNSHI_FOUND_DUP";
     public const string ENTER_MAIN_SCENE = "scene.enter.main.scene";
-    public const string CLOSE_SCENE = "close.scene";
+    public const string CLOSE_SCENE = "close.scene"; // bool
     public const string ENTER_ETERNALISLAND_SCENE = "scene.enter.eternalIsland.scene";
     public const string PLUNDER_SCENE = "scene.plunder";
-    public const string SCENE_CHANGE_NOTICE = "scene.change.evnet";
+    public const string SCENE_CHANGE_NOTICE = "scene.change.evnet"; // string scene
     public const string GUILD_STATUE_SCENE = "scene.guild.statue";
     public const string GO_GUILD = "go.guild";
-    public const string REMOVE_MOVE_HERO = "REMOVE_MOVE_HERO";
+    public const string REMOVE_MOVE_HERO = "REMOVE_MOVE_HERO"; // int, int, int
     public const string ENTER_FIRSTBATTLE_SCENE = "enter.firstbattle.scene";
     public const string PLAYER_FIRST_LOGIN = "player.first.login";
     public const string SCENE_FIRST_BATTLE_QUIT_BEGIN = "scene.first.battle.quit.begin";

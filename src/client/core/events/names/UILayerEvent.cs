@@ -6,7 +6,7 @@ public static class UILayerEvent
     public const string SHOW_MAIN_UI = "uilayer.show.main.ui";
     public const string HIDE_MAIN_UI = "uilayer.hide.main.ui";
     public const string SHOW_LOGIN = "uilayer.show.login";
-    public const string SHOW_CREATEROLE = "uilayer.show.createrole";
+    public const string SHOW_CREATEROLE = "uilayer.show.createrole"; // bool ignored
     public const string ENTER_DUP = "uilayer.enter.dup";
     public const string LEAVE_DUP = "uilayer.leave.dup";
     public const string SHOW_MAP_LOADING = "uilayer.show.map.laoding";
@@ -16,8 +16,8 @@ public static class UILayerEvent
     public const string COMPLETE_LOADING = "uilayer.complete.loading";
     public const string LOGIN_ANIM_END = "uilayer.login.anim.end";
     public const string START_ENDTER_GAME_SCENE = "uilayer.start.enter.game.scene";
-    public const string DISPLAY_TEXTURE = "display.texture";
-    public const string TEXTURE_LOADER_LUA = "texture.loader.lua";
+    public const string DISPLAY_TEXTURE = "display.texture"; // List<ImageInfo> pictures
+    public const string TEXTURE_LOADER_LUA = "texture.loader.lua"; // LuaTable pictures
     public const string CLOSE_FPS_TIPS = "close.fps.tips";
     public const string OPEN_FPS_TIPS = "open.fps.tips";
     public const string END_OF_INIT_USER_DATA = "end.of.init.user.data";
@@ -30,5 +30,5 @@ public static class UILayerEvent
     public const string QUIT_FOCUS_ON_TARGET = "quit.focus.on.target";
     public const string START_FIX_TEAM = "start.fix.team";
     public const string UI_CHANGE_BLUR_LAYER = "ui.change.blur.layer";
-    public const string SHOW_OR_HIDE_ASYNCVIEW = "show.or.hide.asyncview";
+    public const string SHOW_OR_HIDE_ASYNCVIEW = "show.or.hide.asyncview"; // bool isShown
 }
