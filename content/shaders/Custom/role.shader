@@ -1,8 +1,12 @@
-// Figures: their shadow, laid flat on the ground, then the body in soft light with a rim where it turns away.
+// Figures: their shadow, laid flat on the ground, then the body in soft light with a rim where it turns away. The colour of
+// _MainColor counts twice, so half grey changes nothing. With _BURNS the body burns away from 0 to 1.
 queue 2450
 texture _MainTex white
 color _BaseColor 1 1 1 1
+color _MainColor 0.5 0.5 0.5 1
 float _AlphaScale 1
+keyword _BURNS
+float _BurnAmount 0
 float _HitValue 0
 float _RimLight 0
 float _RimIntensity 0
@@ -29,7 +33,12 @@ void main() {
 }
 
 [fragment]
-void main() { result = multiplied(vec4(_ShadowColor.rgb, _ProjVec.w * _ProjColorAlpha * _AlphaScale)); }
+void main() {
+    result = multiplied(vec4(_ShadowColor.rgb, _ProjVec.w * _ProjColorAlpha * _AlphaScale));
+#ifdef _BURNS
+    result *= 1 - _BurnAmount;
+#endif
+}
 
 [pass]
 blend over
@@ -37,14 +46,34 @@ depth write
 faces front
 
 [fragment]
+#ifdef _BURNS
+float chance(vec3 at) { return fract(sin(dot(at, vec3(12.99, 78.23, 37.72))) * 43758.5); }
+
+// Soft spots between 0 and 1, all over the body.
+float spots(vec3 at) {
+    vec3 cell = floor(at), inside = smoothstep(0, 1, at - cell);
+    vec4 low = vec4(chance(cell), chance(cell + vec3(1, 0, 0)), chance(cell + vec3(0, 1, 0)), chance(cell + vec3(1, 1, 0)));
+    vec4 high = vec4(chance(cell + vec3(0, 0, 1)), chance(cell + vec3(1, 0, 1)), chance(cell + vec3(0, 1, 1)), chance(cell + vec3(1)));
+    vec4 both = mix(low, high, inside.z);
+    vec2 sides = mix(both.xz, both.yw, inside.x);
+    return mix(sides.x, sides.y, inside.y);
+}
+#endif
+
 void main() {
     // Half solid corners shine by themselves.
     float shine = clamp(2 - 2 * tint.a, 0, 1);
-    vec3 base = picture(uv0.xy).rgb * tint.rgb / tint.a * _BaseColor.rgb;
+    vec3 base = picture(uv0.xy).rgb * tint.rgb / tint.a * _BaseColor.rgb * _MainColor.rgb * 2;
     vec3 front = normalize(worldNormal);
     float towards = dot(front, -lightWay.xyz) * 0.5 + 0.5;
     vec3 light = mix(vec3(0.36, 0.4, 0.58), lightColor.rgb, smoothstep(0.15, 0.95, towards));
     float edge = pow(1 - max(0, dot(front, normalize(eye.xyz - worldPoint))), 3);
     vec3 color = base * mix(light, vec3(1.1), shine) + edge * (0.12 + _RimIntensity) * lightColor.rgb + vec3(_RimLight * edge);
     result = multiplied(vec4(mix(color, vec3(1), _HitValue), _AlphaScale));
+#ifdef _BURNS
+    float rest = 0.65 * spots(worldPoint * 7) + 0.35 * spots(worldPoint * 19) - _BurnAmount * 1.15 + 0.1;
+    if (rest < 0) discard;
+    float glow = _BurnAmount > 0 ? 1 - smoothstep(0, 0.14, rest) : 0;
+    result.rgb = mix(result.rgb, vec3(1.2, 0.55 + 0.6 * glow * glow, 0.25) * result.a, glow);
+#endif
 }

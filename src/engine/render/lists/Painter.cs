@@ -63,7 +63,7 @@ internal static class Painter
 
     private static bool Prepare(GL gl, in DrawItem item, ShaderPass pass, VertexStage stage)
     {
-        var wanted = item.Material.Shader.Program(gl, pass, stage, item.Material.Keywords | ShaderKeywords.Global);
+        var wanted = item.Material.Shader.Program(gl, pass, stage, KeywordsOf(item));
         if (wanted == null) return false;
         if (wanted != program) gl.UseProgram(wanted.Name);
         program = wanted;
@@ -84,7 +84,7 @@ internal static class Painter
         }
         foreach (ref var uniform in program.Uniforms)
         {
-            var value = ValueOf(uniform, item);
+            var value = ValueOf(uniform.Id, item) ?? uniform.Default;
             if (uniform.Size == 0)
             {
                 var isOwn = item.Texture != null && uniform.Id == Material.MainTextureId;
@@ -100,13 +100,24 @@ internal static class Painter
         gl.ActiveTexture(WorkUnit);
     }
 
-    private static PropertyValue ValueOf(in ProgramUniform uniform, in DrawItem item)
+    private static ulong KeywordsOf(in DrawItem item)
     {
-        if (item.Lightmap != null && uniform.Id == lightmapId) return new PropertyValue { Texture = item.Lightmap };
-        if (item.Lightmap != null && uniform.Id == lightmapShareId) return new PropertyValue { Vector = Vector4.One };
-        if (item.Block != null && item.Block.Values.TryGet(uniform.Id, out var value)) return value;
-        if (item.Material.Values.TryGet(uniform.Id, out value)) return value;
-        return Shader.Globals.TryGet(uniform.Id, out value) ? value : uniform.Default;
+        var keywords = item.Material.Keywords | ShaderKeywords.Global;
+        foreach (var (bit, property) in item.Material.Shader.Switches)
+        {
+            if ((ValueOf(property, item) ?? item.Material.Shader.DefaultOf(property)).Vector != default) keywords |= bit;
+        }
+        return keywords;
+    }
+
+    /// <summary>The closest value that anybody has set; null = nobody has.</summary>
+    private static PropertyValue? ValueOf(int property, in DrawItem item)
+    {
+        if (item.Lightmap != null && property == lightmapId) return new PropertyValue { Texture = item.Lightmap };
+        if (item.Lightmap != null && property == lightmapShareId) return new PropertyValue { Vector = Vector4.One };
+        if (item.Block != null && item.Block.Values.TryGet(property, out var value)) return value;
+        if (item.Material.Values.TryGet(property, out value)) return value;
+        return Shader.Globals.TryGet(property, out value) ? value : null;
     }
 
     private static void Bind(GL gl, int unit, Texture texture, bool repeats, bool shrinks)

@@ -10,10 +10,12 @@ public sealed partial class Shader : EngineObject
     private readonly ShaderText text;
     private readonly Dictionary<(ShaderPass, VertexStage, ulong), ShaderProgram?> programs = [];
     private readonly ulong ownKeywords;
+    private readonly ulong fixedKeywords;
 
-    private Shader(string name, ShaderText text)
+    private Shader(string name, ShaderText text, string fixedKeyword = "")
     {
         (Name, this.text) = (name, text);
+        if (fixedKeyword != "") fixedKeywords = ShaderKeywords.Bit(fixedKeyword);
         foreach (var keyword in text.Keywords) ownKeywords |= ShaderKeywords.Bit(keyword);
         known[name] = this;
     }
@@ -28,6 +30,9 @@ public sealed partial class Shader : EngineObject
     public int MaxLod { get; set; } = int.MaxValue;
 
     internal List<ShaderPass> Passes => text.Passes;
+
+    /// <summary>Keywords that follow a value: the bit, and the property.</summary>
+    internal List<(ulong Bit, int Property)> Switches => text.Switches;
 
     /// <summary>A shader by its name; null when neither an open package nor the program itself has it.</summary>
     public static Shader? Find(string name)
@@ -59,10 +64,20 @@ public sealed partial class Shader : EngineObject
 
     internal bool Draws(ShaderPass pass) => pass.Lod <= MaxLod && pass.Lod <= SceneLook.MaxShaderLod;
 
+    /// <summary>Makes the programs ready that its materials usually need: plain, and with each of its switches.</summary>
+    internal void Compile(GL gl)
+    {
+        foreach (var pass in Passes)
+        {
+            Program(gl, pass, VertexStage.Mesh, 0);
+            foreach (var (bit, _) in Switches) Program(gl, pass, VertexStage.Mesh, bit);
+        }
+    }
+
     /// <summary>The program for a pass; null when the card refuses it, which is logged once.</summary>
     internal ShaderProgram? Program(GL gl, ShaderPass pass, VertexStage stage, ulong keywords)
     {
-        var key = (pass, stage, keywords & ownKeywords);
+        var key = (pass, stage, (keywords | fixedKeywords) & ownKeywords);
         if (programs.TryGetValue(key, out var program) && program is not { Lives: false }) return program;
         return programs[key] = Compile(gl, pass, stage, key.Item3);
     }
@@ -71,7 +86,7 @@ public sealed partial class Shader : EngineObject
     {
         var parsed = ShaderText.Parse(text);
         if (parsed.Like == "") return new Shader(name, parsed);
-        return Find(parsed.Like) is { } other ? new Shader(name, other.text) : throw new FormatException($"there is no shader \"{parsed.Like}\"");
+        return Find(parsed.Like) is { } other ? new Shader(name, other.text, parsed.LikeWith) : throw new FormatException($"there is no shader \"{parsed.Like}\"");
     }
 
     private ShaderProgram? Compile(GL gl, ShaderPass pass, VertexStage stage, ulong keywords)

@@ -10,6 +10,7 @@ public sealed class ShaderSet(Shader[] shaders) : EngineObject
     {
         foreach (var shader in shaders)
         {
+            if (Gpu.Gl is { } gl) shader.Compile(gl);
             if (!shader.Supported) Log.Warn($"Shader \"{shader.Name}\" does not run on this graphics card");
         }
     }

@@ -8,10 +8,12 @@ namespace Engine;
 /// A shader as it is written. First come lines with properties and settings, then one or more passes:
 /// <code>
 /// like UI/Default                  everything as in that shader (alone in its file)
+/// like UI/Default with _SOFT       the same with a keyword that is always on
 /// queue 3000                       place in the drawing order
 /// texture _MainTex white           white, black, grey or clear
 /// color _Color 1 1 1 1             also: float, vector
 /// keyword _CLIP_ON                 defined in the programs while it is on
+/// keyword _MASK when _MaskPower    on whenever that value is not 0
 /// [pass]
 /// blend over                       none, over, add, multiply
 /// depth test                       none, test, write
@@ -36,12 +38,18 @@ internal sealed class ShaderText
     /// <summary>The shader that this one only gives another name; otherwise empty.</summary>
     public string Like { get; private set; } = "";
 
+    /// <summary>The keyword that <see cref="Like"/> adds to the other shader; otherwise empty.</summary>
+    public string LikeWith { get; private set; } = "";
+
     public int Queue { get; private set; } = 2000;
 
     public List<ShaderProperty> Properties { get; } = [];
 
     /// <summary>Every shader knows how to clip.</summary>
     public List<string> Keywords { get; } = ["_CLIP_ON"];
+
+    /// <summary>Keywords that follow a value: the bit, and the property.</summary>
+    public List<(ulong Bit, int Property)> Switches { get; } = [];
 
     public List<ShaderPass> Passes { get; } = [];
 
@@ -96,8 +104,13 @@ internal sealed class ShaderText
         switch (words)
         {
             case ["like", var name]: Like = name; return true;
+            case ["like", var name, "with", var keyword]: (Like, LikeWith) = (name, keyword); return true;
             case ["queue", var n] when int.TryParse(n, out var queue): Queue = queue; return true;
             case ["keyword", var name]: Keywords.Add(name); return true;
+            case ["keyword", var name, "when", var property]:
+                Keywords.Add(name);
+                Switches.Add((ShaderKeywords.Bit(name), Shader.PropertyId(property)));
+                return true;
             case ["texture", var name, "white" or "black" or "grey" or "clear"]:
                 Add(name, "sampler2D", new PropertyValue { Texture = PlainTextures.Of(words[2]) });
                 Add(PropertyValues.PlaceOf(name), "vec4", new PropertyValue { Vector = new Vector4(1, 1, 0, 0) });
