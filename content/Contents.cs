@@ -1,6 +1,7 @@
 using BattleScene;
 using Builder;
 using Content.Art;
+using Content.Effects;
 using Content.Island;
 using Content.Models;
 using Content.Models.Motions;
@@ -65,6 +66,7 @@ internal static class Contents
         foreach (var weapon in Weapons.All.Keys) build.Package("res", $"weapon/{weapon}.qpk", package => Weapons.AddTo(package, weapon));
         foreach (var figure in Keepers.All.Concat(Creatures.All)) build.Package("res", $"role/{figure.Name}.qpk", figure.AddTo);
         build.Package("res", "fx/ef_mod_heroshadow.qpk", ContactShadow.AddTo);
+        BattleEffects.Add(build);
         build.Package("res", "scene/scene_main.qpk", HomeIsland.AddTo);
         ActivityPictures.Add(build);
         build.Scripts("content/lua");

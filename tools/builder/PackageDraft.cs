@@ -8,7 +8,7 @@ namespace Builder;
 internal sealed class PackageDraft(ContentBuild build, string tree, string name)
 {
     private readonly List<AssetEntry> entries = [];
-    private readonly string artSources = build.Sources.Hash("content/art", "content/models", "Directory.Packages.props");
+    private readonly string artSources = build.Sources.Hash("content/art", "content/effects/Marks.cs", "content/models", "Directory.Packages.props");
     private readonly List<Package> opened = [];
     private int openedEntries;
 

@@ -61,6 +61,34 @@ public sealed class GalleryPictures : IDisposable
         });
     }
 
+    [Fact]
+    public void In_the_dark_only_the_units_of_a_skill_stay_bright()
+    {
+        var bright = Sample(default);
+        var dark = Sample(new Color(0, 0, 0, 0.8f));
+
+        Assert.Equal(Shapes.Gold, bright.Before);
+        Assert.Equal((bright.Before, bright.Aside), (dark.Before, dark.Aside));
+        Assert.Equal(dark.Wall, dark.Hidden);
+        Assert.InRange(dark.Wall.G, bright.Wall.G * 0.18f, bright.Wall.G * 0.22f);
+
+        static (Color Before, Color Aside, Color Hidden, Color Wall) Sample(Color dark)
+        {
+            Runner.Close();
+            Runner.Open(RunMode.Window, 300, 300, "");
+            Darkening.Build(dark);
+            Runner.Ticks(2);
+            var picture = Runner.Picture();
+            return (At(Darkening.Before), At(Darkening.Aside), At(Darkening.Hidden), At(Darkening.Wall));
+
+            Color At(Vector3 place)
+            {
+                var at = Camera.Main!.WorldToScreen(place);
+                return picture.Pixel((int)at.X, (int)at.Y);
+            }
+        }
+    }
+
     public void Dispose()
     {
         Log.OnAny -= Note;

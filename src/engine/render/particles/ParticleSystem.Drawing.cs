@@ -19,6 +19,8 @@ public sealed partial class ParticleSystem
         var toWorld = Transform.ToWorld;
         if (Lies) (right, up) = (Transform.Right, Transform.Forward);
         var (front, scale) = (Vector3.Cross(up, right), Scale / 2);
+        // What faces the camera stands for something round, whose front a body at the same place doesn't hide.
+        var ahead = Lies ? default : front;
         for (var i = 0; i < count; i++)
         {
             ref readonly var particle = ref particles[i];
@@ -26,6 +28,7 @@ public sealed partial class ParticleSystem
             var (sin, cos) = MathF.SinCos(particle.Turn + particle.Spin * particle.Age);
             var half = particle.Size * scale;
             var place = InWorld ? particle.Place : Vector3.Transform(particle.Place, toWorld);
+            place += ahead * half;
             var (across, along) = ((right * cos + up * sin) * (half * Width), (up * cos - right * sin) * half);
             var (low, size) = TileAt(share);
             Color32 color = particle.StartColor * ColorAt(share);

@@ -1,0 +1,203 @@
+using System.Numerics;
+using Builder;
+using Content.Art;
+using Engine;
+using SkiaSharp;
+
+namespace Content.Effects;
+
+/// <summary>What a battle shows besides its figures, by the names that the table of effects uses.</summary>
+internal static class BattleEffects
+{
+    private static readonly SKColor ice = new(0xB8, 0xE8, 0xFF);
+    private static readonly SKColor night = new(0x4A, 0x3A, 0x7A);
+
+    /// <summary>Each is a package of its own, "fx/" and its name.</summary>
+    public static IReadOnlyDictionary<string, Action<EffectDraft>> All { get; } = new SortedDictionary<string, Action<EffectDraft>>(StringComparer.Ordinal)
+    {
+        ["strike"] = effect =>
+        {
+            effect.Burst("glow", 1, 1.8f, new(0.22f), Palette.WarmWhite).SizeOverLife = Grows(0.5f);
+            Flies(effect.Burst("spark", 12, 0.5f, new(0.25f, 0.5f), Palette.Gold, Palette.Coral), 2, 4.5f).Gravity = 5;
+            effect.Burst("ring", 1, 1.9f, new(0.3f), Palette.Gold).SizeOverLife = Grows(0.25f);
+        },
+        ["bullet"] = effect =>
+        {
+            effect.Stream("glow", 12, 0.9f, new(0.25f), Palette.Gold);
+            effect.Burst("glow", 1, 0.5f, new(30), Palette.WarmWhite);
+            Trail(effect.Stream("spark", 45, 0.4f, new(0.3f, 0.55f), Palette.Gold, Palette.Coral));
+        },
+        ["flight"] = effect =>
+        {
+            effect.Stream("glow", 14, 1.5f, new(0.3f), Palette.SeaGreen);
+            effect.Burst("spark", 1, 1.2f, new(30), Palette.WarmWhite).Spin = new(180);
+            Trail(effect.Stream("glow", 40, 0.6f, new(0.4f, 0.7f), Palette.SeaGreen, Palette.WarmWhite));
+        },
+        ["link"] = effect =>
+        {
+            effect.Line(0.5f, Palette.Gold);
+            effect.Line(0.14f, Palette.WarmWhite);
+        },
+        ["laser"] = effect =>
+        {
+            effect.Body("ray", "ray");
+            var sparks = effect.Stream("spark", 24, 0.45f, new(0.25f, 0.45f), Palette.Gold, Palette.WarmWhite);
+            (sparks.Shape, sparks.Box) = (ParticleShape.Box, new Vector3(1, 0.3f, 0.3f));
+            sparks.Transform.LocalPosition = new Vector3(0.5f, 0, 0);
+        },
+        ["area"] = effect =>
+        {
+            effect.Wave(6, 0.7f, Palette.Coral);
+            effect.Wave(4.2f, 0.6f, Palette.Gold, 0.12f);
+            Beams(effect, 9, 2, new(0.35f, 0.7f), 2.2f, Palette.Gold, Palette.Coral);
+            Smoke(effect.Burst("smoke", 8, 1.6f, new(0.6f, 1.1f), night.Fade(0.5f)), 2);
+        },
+        ["heal"] = effect =>
+        {
+            effect.Wave(2.4f, 0.8f, Palette.SeaGreen);
+            Beams(effect, 6, 2.1f, new(0.6f, 1), 0.65f, Palette.SeaGreen.Fade(0.7f));
+            var lights = Rises(effect.Burst("spark", 14, 0.4f, new(0.7f, 1.3f), Palette.SeaGreen, Palette.WarmWhite), 0.7f, 1.5f);
+            (lights.Duration, lights.Bursts) = (0.6f, [new ParticleBurst { Count = 7 }, new ParticleBurst { Time = 0.25f, Count = 7 }]);
+        },
+        ["shield"] = effect =>
+        {
+            effect.Body("dome", "dome").Transform.LocalPosition = new Vector3(0, 0.85f, 0);
+            effect.Wave(2.6f, 0.5f, Palette.SeaGreen);
+            Rises(effect.Stream("spark", 5, 0.25f, new(0.8f, 1.2f), Palette.SeaGreen, Palette.WarmWhite), 0.9f, 0.9f);
+        },
+        ["freeze"] = effect =>
+        {
+            var shards = Rises(effect.Burst("shard", 9, 1, new(1.6f, 2), ice, Palette.WarmWhite), 0.65f, 0);
+            (shards.StartTurn, shards.Width, shards.SizeOverLife) = (new(-22, 22), 0.6f, Appears());
+            shards.Transform.LocalPosition = new Vector3(0, 0.45f, 0);
+            Smoke(effect.Burst("smoke", 7, 1.3f, new(1, 1.8f), ice.Fade(0.35f)), 0.5f);
+            effect.Wave(2.2f, 0.5f, ice);
+        },
+        ["burn"] = effect =>
+        {
+            var flames = Rises(effect.Stream("glow", 30, 1.1f, new(0.45f, 0.8f), Palette.Amber, Palette.Coral), 0.45f, 2.2f);
+            (flames.SizeOverLife, flames.Width, flames.Transform.LocalPosition) = (Shrinks(), 0.75f, new Vector3(0, 0.3f, 0));
+            Rises(effect.Stream("spark", 7, 0.22f, new(0.6f, 1.1f), Palette.Gold), 0.4f, 2.2f);
+            Smoke(effect.Stream("smoke", 5, 0.8f, new(0.8f, 1.2f), night.Fade(0.35f)), 0.3f).Transform.LocalPosition = new Vector3(0, 1.2f, 0);
+        },
+        ["change"] = effect =>
+        {
+            Smoke(effect.Burst("smoke", 12, 1.5f, new(0.5f, 0.95f), Palette.WarmWhite.Fade(0.75f), Palette.SeaGreen.Fade(0.7f)), 1.3f).Transform.LocalPosition = new Vector3(0, 0.8f, 0);
+            Flies(effect.Burst("spark", 14, 0.5f, new(0.5f, 0.9f), Palette.Gold, Palette.SeaGreen), 1.5f, 3).Transform.LocalPosition = new Vector3(0, 0.8f, 0);
+        },
+        ["special"] = effect =>
+        {
+            effect.Wave(5, 0.9f, Palette.Gold);
+            effect.Wave(3.4f, 0.8f, Palette.WarmWhite, 0.2f);
+            var pillar = effect.Burst("beam", 2, 6.5f, new(1.1f), Palette.Gold);
+            (pillar.Shape, pillar.Width, pillar.Transform.LocalPosition) = (ParticleShape.Point, 0.36f, new Vector3(0, 3.1f, 0));
+            var gathered = effect.Burst("spark", 18, 0.45f, new(0.5f, 0.7f), Palette.Gold, Palette.WarmWhite);
+            (gathered.Radius, gathered.StartSpeed, gathered.Transform.LocalPosition) = (2.4f, new(-2.6f, -1.8f), new Vector3(0, 0.9f, 0));
+            Rises(effect.Burst("spark", 16, 0.45f, new(0.7f, 1.3f), Palette.Gold, Palette.Coral), 0.8f, 3.5f).Delay = 0.35f;
+        },
+        ["mark"] = effect => effect.Wave(2.8f, 0.6f, Palette.Gold),
+        ["buff"] = effect =>
+        {
+            var arrows = Rises(effect.Stream("beam", 7, 0.7f, new(0.6f, 0.9f), Palette.Gold, Palette.SeaGreen), 0.5f, 1.5f);
+            arrows.Width = 0.35f;
+            Lasts(effect, 1.7f, Palette.Gold.Fade(0.5f));
+        },
+        ["debuff"] = effect =>
+        {
+            var drops = Rises(effect.Stream("beam", 7, 0.7f, new(0.6f, 0.9f), Palette.Coral, night), 0.5f, -1.4f);
+            (drops.Width, drops.Transform.LocalPosition) = (0.35f, new Vector3(0, 1.7f, 0));
+            Lasts(effect, 1.7f, Palette.Coral.Fade(0.5f));
+        },
+        ["death"] = effect =>
+        {
+            Smoke(effect.Burst("smoke", 9, 1.3f, new(0.8f, 1.5f), night.Fade(0.7f)), 0.8f);
+            Rises(effect.Burst("glow", 12, 0.3f, new(1, 1.9f), Palette.Gold, Palette.WarmWhite), 0.5f, 1.3f);
+        },
+        ["drop"] = effect =>
+        {
+            effect.Burst("glow", 1, 1.5f, new(0.4f), Palette.Gold).Transform.LocalPosition = new Vector3(0, 0.6f, 0);
+            Rises(effect.Burst("spark", 10, 0.4f, new(0.5f, 0.9f), Palette.Gold, Palette.WarmWhite), 0.2f, 3.4f).Gravity = 7;
+        },
+        ["levelup"] = effect =>
+        {
+            effect.Wave(3, 0.8f, Palette.Gold);
+            effect.Wave(2.2f, 0.8f, Palette.WarmWhite, 0.25f);
+            Beams(effect, 7, 2.6f, new(0.7f, 1.2f), 0.75f, Palette.Gold.Fade(0.7f), Palette.WarmWhite.Fade(0.5f));
+            Rises(effect.Burst("spark", 18, 0.45f, new(0.8f, 1.5f), Palette.Gold, Palette.WarmWhite), 0.7f, 1.9f);
+        },
+        ["ring"] = effect =>
+        {
+            Lasts(effect, 2, Palette.Gold);
+            Rises(effect.Stream("spark", 6, 0.25f, new(0.6f, 1), Palette.Gold, Palette.WarmWhite), 0.8f, 0.7f);
+        },
+    };
+
+    public static void Add(ContentBuild build)
+    {
+        build.Package("res", "fx/common.qpk", package =>
+        {
+            Marks.AddTo(package);
+            package.Mesh("fx_dome", Bodies.Dome());
+            package.Mesh("fx_ray", Bodies.Ray());
+        });
+        foreach (var (name, compose) in All)
+        {
+            build.Package("res", $"fx/{name}.qpk", package =>
+            {
+                var effect = new EffectDraft(package, name);
+                compose(effect);
+                package.Template(effect.Root);
+            });
+        }
+    }
+
+    private static ParticleSystem Flies(ParticleSystem system, float slowest, float fastest)
+    {
+        system.StartSpeed = new Vector2(slowest, fastest);
+        system.SizeOverLife = Shrinks();
+        return system;
+    }
+
+    /// <summary>From anywhere on a disc on the ground.</summary>
+    private static ParticleSystem Rises(ParticleSystem system, float radius, float speed)
+    {
+        (system.Shape, system.Angle, system.Radius) = (ParticleShape.Cone, 8, radius);
+        system.StartSpeed = new Vector2(speed * 0.6f, speed);
+        return system;
+    }
+
+    /// <summary>Columns of light that stand on the ground.</summary>
+    private static void Beams(EffectDraft effect, int count, float height, Vector2 life, float radius, SKColor colour, SKColor? other = null)
+    {
+        var beams = Rises(effect.Burst("beam", count, height, life, colour, other), radius, 0.6f);
+        (beams.Angle, beams.Width, beams.Transform.LocalPosition) = (0, 0.4f, new Vector3(0, height * 0.45f, 0));
+    }
+
+    private static ParticleSystem Smoke(ParticleSystem system, float speed)
+    {
+        (system.StartSpeed, system.Radius, system.Gravity) = (new Vector2(speed * 0.4f, speed), 0.3f, -0.5f);
+        (system.StartTurn, system.Spin, system.SizeOverLife) = (new(0, 360), new(-40, 40), Grows(0.5f));
+        return system;
+    }
+
+    private static void Trail(ParticleSystem system)
+    {
+        (system.InWorld, system.Shape, system.Radius) = (true, ParticleShape.Sphere, 0.08f);
+        (system.StartSpeed, system.SizeOverLife) = (new Vector2(0.1f, 0.5f), Shrinks());
+    }
+
+    /// <summary>A ring on the ground that stays and breathes.</summary>
+    private static void Lasts(EffectDraft effect, float size, SKColor colour)
+    {
+        var ring = effect.Stream("ring", 1.25f, size, new(1.6f), colour);
+        (ring.Lies, ring.StartScale, ring.Bursts) = (true, Vector2.One, [new ParticleBurst { Count = 1 }]);
+        ring.SizeOverLife = new Curve(new CurveKey(0, 0.92f, 0, 0.1f), new CurveKey(1, 1.04f));
+        ring.Transform.LocalPosition = new Vector3(0, 0.06f, 0);
+    }
+
+    private static Curve Grows(float from) => new(new CurveKey(0, from, 0, 2.5f * (1 - from)), new CurveKey(1, 1));
+
+    private static Curve Shrinks() => new(new CurveKey(0, 1), new CurveKey(1, 0.15f, -1.2f));
+
+    private static Curve Appears() => new(new CurveKey(0, 0), new CurveKey(0.08f, 1.1f), new CurveKey(0.14f, 1), new CurveKey(1, 1));
+}

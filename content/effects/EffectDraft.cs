@@ -1,0 +1,74 @@
+using System.Numerics;
+using Builder;
+using Content.Art;
+using Engine;
+using SkiaSharp;
+
+namespace Content.Effects;
+
+/// <summary>
+/// An effect while it is put together: layers of particles and bodies below one object. Its zero point is the bone or the
+/// ground that it belongs to.
+/// </summary>
+internal sealed class EffectDraft(PackageDraft package, string name)
+{
+    public SceneObject Root { get; } = SceneObject.Template(name);
+
+    /// <summary>Particles that come all at once.</summary>
+    public ParticleSystem Burst(string mark, int count, float size, Vector2 life, SKColor colour, SKColor? other = null)
+    {
+        var system = Layer(mark, size, life, colour, other);
+        (system.Loops, system.Rate, system.Bursts) = (false, 0, [new ParticleBurst { Count = count }]);
+        system.Shape = ParticleShape.Sphere;
+        return system;
+    }
+
+    /// <summary>Particles that come one after the other for as long as the effect is shown.</summary>
+    public ParticleSystem Stream(string mark, float rate, float size, Vector2 life, SKColor colour, SKColor? other = null)
+    {
+        var system = Layer(mark, size, life, colour, other);
+        system.Rate = rate;
+        return system;
+    }
+
+    /// <summary>One flat ring on the ground that widens and fades.</summary>
+    public ParticleSystem Wave(float size, float seconds, SKColor colour, float delay = 0)
+    {
+        var wave = Burst("ring", 1, size, new Vector2(seconds), colour);
+        (wave.Shape, wave.Lies, wave.Delay) = (ParticleShape.Point, true, delay);
+        wave.SizeOverLife = new Curve(new CurveKey(0, 0.2f, 0, 2.2f), new CurveKey(1, 1));
+        wave.Transform.LocalPosition = new Vector3(0, 0.06f, 0);
+        return wave;
+    }
+
+    public MeshRenderer Body(string mesh, string material)
+    {
+        var body = SceneObject.Template(mesh, Root).Add<MeshRenderer>();
+        (body.Mesh, body.SharedAll) = (package.Get<Mesh>("fx_" + mesh), [package.Get<Material>("fx_" + material)]);
+        return body;
+    }
+
+    /// <summary>A line between two units; the battle places its ends.</summary>
+    public void Line(float width, SKColor colour)
+    {
+        var line = SceneObject.Template("line", Root).Add<LineRenderer>();
+        var material = colour == Palette.WarmWhite ? "band" : "ray";
+        (line.Width, line.SharedAll) = (width, [package.Get<Material>("fx_" + material)]);
+    }
+
+    private ParticleSystem Layer(string mark, float size, Vector2 life, SKColor colour, SKColor? other)
+    {
+        var system = SceneObject.Template(mark, Root).Add<ParticleSystem>();
+        system.SharedAll = [package.Get<Material>("fx_" + mark)];
+        (system.StartSize, system.StartScale, system.Life) = (size, new Vector2(0.7f, 1.2f), life);
+        (system.StartColor, system.OtherColor) = (colour.ToUi(), other?.ToUi());
+        system.ColorOverLife =
+        [
+            new ColorKey { Color = new Color(1, 1, 1, 0) },
+            new ColorKey { Time = 0.12f, Color = Color.White },
+            new ColorKey { Time = 0.5f, Color = new Color(1, 1, 1, 0.8f) },
+            new ColorKey { Time = 1, Color = new Color(1, 1, 1, 0) },
+        ];
+        return system;
+    }
+}

@@ -1,0 +1,86 @@
+using System.Numerics;
+using Gallery.Roles;
+
+namespace Gallery.Effects;
+
+/// <summary>The effects of the sample game's battles.</summary>
+public static class BattleEffects
+{
+    private const float Columns = 7;
+
+    private static readonly string[] names =
+    [
+        "strike", "bullet", "flight", "link", "laser", "area", "heal", "shield", "freeze", "burn",
+        "change", "special", "mark", "buff", "debuff", "death", "drop", "levelup", "ring",
+    ];
+
+    /// <summary>Every effect can be started by a click.</summary>
+    [GalleryScene("effects")]
+    public static void Build()
+    {
+        Heroes.Light(new Vector3(0, 9, -22), new Vector3(0, 0.2f, 0), 21);
+        new Cast().Put(2, default, 180);
+        var effects = Open();
+        var canvas = Panel.Open().Transform;
+        canvas.Child(0).Object.SetActive(false);
+        var shown = Put(effects["special"], default);
+        for (var i = 0; i < names.Length; i++)
+        {
+            var name = names[i];
+            var button = Panel.PutImage(canvas, Panel.Frame, 15 + i % 5 * 145, 1030 + i / 5 * 72, 138, 64, ImageKind.Sliced);
+            Panel.PutText(button.Transform, name, 0, 0, 138, 64, 24).Alignment = 4;
+            button.Object.Add<Button>().Clicked.Add(() =>
+            {
+                Life.Destroy(shown);
+                shown = Put(effects[name], default);
+            });
+        }
+    }
+
+    /// <summary>Seven moments of each effect, one effect a row.</summary>
+    [GalleryScene("effect-moments")]
+    public static void Moments()
+    {
+        var camera = Heroes.Light(new Vector3(0, 40, -80), default, 20);
+        (camera.Orthographic, camera.OrthoSize) = (true, 25);
+        var effects = Open();
+        var cast = new Cast();
+        for (var row = 0; row < names.Length; row++)
+        {
+            for (var column = 0; column < Columns; column++)
+            {
+                var place = new Vector3(column * 3.9f - 11.7f, 0, 50 - row * 5.7f);
+                if (names[row] is not ("bullet" or "flight" or "link" or "laser")) cast.Put(row % 12, place, 170).Speed = 0;
+                var effect = Put(effects[names[row]], place);
+                var systems = new List<ParticleSystem>();
+                effect.GetAllDown(systems);
+                // Moments are closer together at the beginning.
+                var time = 0.06f + column * column * 0.035f;
+                for (var at = 0f; at < time; at += 0.02f)
+                {
+                    if (names[row] is "bullet" or "flight") effect.Transform.Position += new Vector3(0.07f, 0, 0);
+                    foreach (var system in systems) system.Advance(0.02f);
+                }
+            }
+        }
+    }
+
+    private static Dictionary<string, SceneObject> Open()
+    {
+        Package.Open(PathOf("common"));
+        return names.ToDictionary(name => name, name => (SceneObject)Package.Open(PathOf(name))!.Load(name, typeof(SceneObject))!);
+    }
+
+    private static SceneObject Put(SceneObject template, Vector3 place)
+    {
+        var (name, effect) = (template.Name, template.Copy());
+        effect.Transform.Position = place + new Vector3(0, name is "strike" or "bullet" or "flight" or "link" or "laser" ? 0.9f : 0, 0);
+        if (name == "laser") effect.Transform.LocalScale = new Vector3(3, 1, 1);
+        var lines = new List<LineRenderer>();
+        effect.GetAllDown(lines);
+        foreach (var line in lines) line.SetPoints([effect.Transform.Position, effect.Transform.Position + new Vector3(3, 0, 0)]);
+        return effect;
+    }
+
+    private static string PathOf(string name) => Path.Combine(Folders.Packaged, $"../content/res/fx/{name}.qpk");
+}
