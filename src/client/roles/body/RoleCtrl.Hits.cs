@@ -1,41 +1,76 @@
 using System.Numerics;
+using Engine;
+using zub.skill.SkillAnimaShow;
 
 namespace zub;
 
 /// <summary>How the unit reacts to hits, and how it burns and glows.</summary>
 public sealed partial class RoleCtrl
 {
+    /// <summary>Seconds for which a hit lights up the model's edges, and how bright.</summary>
+    private const float hitTime = 0.2f, HitLight = 4;
+
+    private static readonly int rimLight = Shader.PropertyId("_RimLight");
+
+    private Renderer? bodyRender;
+    private PropertyBlock? bodyColor;
+
+    /// <summary>Game time at which the light of a hit ends; -1 without one.</summary>
+    private float bodyColorRestoreTm = -1;
+
+    /// <summary>Lights up its edges for a moment.</summary>
     public void ShowHit(string target, Vector3 dir, float hitForce)
     {
+        if (!bodyRender.Alive()) return;
+        LightEdges(HitLight);
+        bodyColorRestoreTm = Clock.Now + hitTime;
     }
 
+    /// <summary>Throws it away from its attacker, along the authored way of that name.</summary>
     public void DoHitAnim(Role? src, string animName, float duration, float dist, float height)
     {
+        if (parent == null || SkillAnimDataRepo.getAnimData(Names.Hash(animName)) is not { } way) return;
+        var anim = Object.GetOrAddComponent<SkillAnim>();
+        (anim.data, anim.yMult, anim.zMult) = (way, height, dist);
+        if (src != null) anim.rot = MathX.Look((parent.Position - src.Position) with { Y = 0 }, Vector3.UnitY);
+        anim.StartAnim(duration);
     }
 
-    public bool CanPlayBeatedAnimation() => false;
+    /// <summary>Whether it can move: it has a model, and no buff holds it still.</summary>
+    public bool CanPlayBeatedAnimation() => parent is { body: not null } && !parent.buffManager.HasMechanism(116, 132, 117, 201);
 
-    public void Beated()
+    public void Beated() => roleRender?.PlayHurt(1);
+
+    public void StartInvincibility() => NeedRender().StartInvincibility();
+
+    public void EndInvincibility() => roleRender?.RevertShader();
+
+    public void StartBurnEffect(float maxTime) => NeedRender().StartBurnEffect(maxTime);
+
+    public void EndBurnEffect() => roleRender?.RevertShader();
+
+    public void EndHurtEffect() => roleRender?.EndHurtEffect();
+
+    private RoleRender NeedRender() => roleRender ??= new RoleRender(trans, parent?.weapon, parent?.weapon2);
+
+    private void FindBody()
     {
+        bodyRender = Object.GetDown<SkinnedRenderer>();
+        bodyColor ??= new PropertyBlock();
     }
 
-    public void StartInvincibility()
+    private void EndFlash()
     {
+        LightEdges(0);
+        bodyColorRestoreTm = -1;
     }
 
-    public void EndInvincibility()
+    /// <summary>Others change values of the same renderer meanwhile, so it reads them anew.</summary>
+    private void LightEdges(float strength)
     {
-    }
-
-    public void StartBurnEffect(float maxTime)
-    {
-    }
-
-    public void EndBurnEffect()
-    {
-    }
-
-    public void EndHurtEffect()
-    {
+        if (!bodyRender.Alive()) return;
+        bodyRender.GetBlock(bodyColor!);
+        bodyColor!.Set(rimLight, strength);
+        bodyRender.SetBlock(bodyColor);
     }
 }

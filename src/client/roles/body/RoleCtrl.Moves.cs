@@ -1,63 +1,123 @@
 using System.Numerics;
 using Engine;
+using zub.config;
 
 namespace zub;
 
 /// <summary>Where the model goes and looks. Places are units of the world, the second number is the depth.</summary>
 public sealed partial class RoleCtrl
 {
+    /// <summary>The kind of hero that no blow lifts from the ground.</summary>
+    private const int HeavyHero = 5;
+
+    private static readonly Vector3 right = Vector3.UnitX;
+
+    /// <summary>Thrown up: the model is held in its pose.</summary>
+    private bool m_bFly;
+
+    private Action<RoleCtrl, Vector3>? m_moveEndCallBack;
+    private Vector3 heroInitScaleNum;
+    private Tween? curTween;
+
+    /// <summary>It plays a walk. What really moves it is <see cref="RoleMoveHelper"/>.</summary>
     public bool isMoving { get; set; }
 
-    public void WalkToPos(float x, float y, float tm)
-    {
-    }
+    public void WalkToPos(float x, float y, float tm) => parent?.MoveRole(0, x, y, tm, true, 0);
 
+    /// <summary>
+    /// Shows a walk until <see cref="StopMove"/>, without moving the model. The end is told once: when the walk is stopped,
+    /// when the unit goes, or when another walk takes its place, in which case <see cref="isMoving"/> is true.
+    /// </summary>
     public void MoveToPos(Vector2 targetPos, float speed, Action<RoleCtrl, Vector3>? moveBeginCallback, Action<RoleCtrl, Vector3>? moveEndCallback)
     {
+        if (m_bFly) Land();
+        play(eRoleAnimaState.BATTLEWALK, null);
+        (isMoving, isSkilling) = (true, false);
+        var replaced = TakeEndCall();
+        m_moveEndCallBack = moveEndCallback;
+        replaced?.Invoke(this, trans.Position);
+        moveBeginCallback?.Invoke(this, trans.Position);
     }
 
+    /// <summary>Shows the animation of a skill with which the unit moves.</summary>
     public void SkillMove(Vector2 targetPos, float speed, int skillID)
     {
+        if (ConfigAsset.Instance.GetById<SkillConfig>(skillID) is not { } skill) return;
+        if (ConfigAsset.Instance.GetById<SkillShowConfig>(skill.skillshowid) is not { } show) return;
+        logicSkillIndex = show.actidx;
+        play(eRoleAnimaState.SKILL, null);
+        isMoving = true;
     }
 
     public void StopMove()
     {
+        StopAnimation(eRoleAnimaState.BATTLEWALK);
+        parent?.StopRun();
+        isMoving = false;
+        TakeEndCall()?.Invoke(this, trans.Position);
     }
 
     /// <summary>Places the unit and ends its walk without a call.</summary>
     public void StopAt(Vector2 pos)
     {
+        if (parent != null) parent.Position = new Vector3(pos.X, parent.HeightAt(pos.X, pos.Y), pos.Y);
+        if (m_bFly) Land();
+        StopAnimation(eRoleAnimaState.BATTLEWALK);
+        isMoving = false;
+        m_moveEndCallBack = null;
     }
 
+    /// <summary>Holds a unit that is thrown up in its pose, until it walks or is placed somewhere.</summary>
     public void Fly(float fFlyTime, float speed)
     {
+        if (parent?.cfg?.tp == HeavyHero || !CanPlayBeatedAnimation()) return;
+        isMoving = false;
+        m_bFly = true;
+        PauseAnimation(true);
     }
 
-    public void LookAt(Vector3 dir)
-    {
-    }
+    /// <summary>Turns the model; without a direction it stays as it is.</summary>
+    public void LookAt(Vector3 dir) => parent?.LookAt(dir);
 
     public void LookAt(Role target)
     {
+        if (target.body is { } other) LookAt((other.Position - trans.Position) with { Y = 0 });
     }
 
+    /// <summary>Turns to a place in the world; the zero point stands for none.</summary>
     public void LookAt2(Vector3 targetPos)
     {
+        if (!MathX.Near(targetPos, Vector3.Zero)) LookAt((targetPos - trans.Position) with { Y = 0 });
     }
 
-    public void lookAtRight()
-    {
-    }
+    public void lookAtRight() => LookAt(right);
 
-    public void lookAtLeft()
-    {
-    }
+    public void lookAtLeft() => LookAt(-right);
 
-    public void OnRoleTweenScale(float tm, Vector3 scale, bool bOriginal)
-    {
-    }
+    /// <summary>Grows or shrinks it, in real time.</summary>
+    /// <param name="bOriginal">Back to the size with which it came.</param>
+    public void OnRoleTweenScale(float tm, Vector3 scale, bool bOriginal) =>
+        SetTween(trans.Scale(bOriginal ? heroInitScaleNum : scale, tm).RealTime());
 
+    /// <summary>Takes the place of the tween before, which jumps to its end.</summary>
     public void SetTween(Tween? t)
     {
+        curTween?.Kill(complete: true);
+        curTween = t;
+    }
+
+    private bool CanContinueAnima() => !m_bFly && CanPlayBeatedAnimation();
+
+    private void Land()
+    {
+        m_bFly = false;
+        PauseAnimation(false);
+    }
+
+    private Action<RoleCtrl, Vector3>? TakeEndCall()
+    {
+        var end = m_moveEndCallBack;
+        m_moveEndCallBack = null;
+        return end;
     }
 }

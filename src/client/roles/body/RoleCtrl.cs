@@ -1,13 +1,18 @@
 using Engine;
 using zub.model;
+using zub.skill.SkillAnimaShow;
 
 namespace zub;
 
 /// <summary>Sits on the model of a unit: it plays its animations, shows its bar and lets it react to hits.</summary>
 public sealed partial class RoleCtrl : Component
 {
-    /// <summary>The unit whose model it is.</summary>
-    public Role? parent { get; set; }
+    private const string HeadBone = "XueTiao";
+
+    private IKBehaviour? _ikBehaviour;
+
+    /// <summary>The unit whose model it is; null once the model was given back.</summary>
+    public Role? parent { get; private set; }
 
     public Transform trans => Transform;
 
@@ -17,21 +22,146 @@ public sealed partial class RoleCtrl : Component
     /// <summary>Changes the model's shaders; made when first needed.</summary>
     public RoleRender? roleRender { get; set; }
 
-    public void SetParent(Role role) => parent = role;
+    /// <summary>The ring below a boss; 0 without one.</summary>
+    public int m_nCircleEffectID { get; set; }
+
+    public void SetParent(Role role)
+    {
+        parent = role;
+        heroInitScaleNum = trans.LocalScale;
+        if (_ikBehaviour != null) _ikBehaviour.m_role = role;
+    }
 
     public void SetRoleState(RoleState state, bool showDie, bool showBHbar)
     {
+        if (parent == null) return;
+        if (state == RoleState.ALIVE)
+        {
+            parent.m_eRoleState = RoleState.ALIVE;
+            ShowHbar(0, 0, 0, false, true);
+            ResetAnim();
+            play(eRoleAnimaState.IDLE, null);
+        }
+        else if (state == RoleState.DIE)
+        {
+            PauseAnimation(false);
+            parent.RemoveTagEffect();
+            parent.m_eRoleState = RoleState.DIE;
+            StopMove();
+            if (showDie) play(eRoleAnimaState.DIE, null);
+            ShowHbar(0, 0, 0, showBHbar, false);
+            breakSuperSkillbar();
+            RemoveCircle();
+        }
     }
 
-    public void RemoveAllBuffs()
-    {
-    }
+    public void RemoveAllBuffs() => parent?.buffManager.RemoveAllBuffs();
 
+    /// <summary>Lists everything below a part by its name; of equal names the last one counts.</summary>
     public void FindBone(Dictionary<string, Transform> bones, Transform? root)
     {
+        for (var i = 0; i < root?.ChildCount; i++)
+        {
+            var child = root.Child(i);
+            bones[child.Name] = child;
+            FindBone(bones, child);
+        }
     }
 
-    public void Dispose()
+    /// <summary>The unit is over: its buffs and effects go, and the model becomes as it was.</summary>
+    public void Dispose() => OnDespawn();
+
+    /// <summary>Takes itself and all that it did off the model. The unit keeps its buffs and effects for its next one.</summary>
+    internal void LeaveModel()
     {
+        if (parent == null) return;
+        var end = TakeEndCall();
+        PauseAnimation(false);
+        SetTween(null);
+        Tweens.Kill(trans);
+        Object.Get<SkillAnim>()?.Stop();
+        parent.ResetMaterialProp();
+        EndFlash();
+        roleRender?.OnDespawn();
+        roleRender?.RevertShader();
+        DestroyBlood();
+        RemoveCircle();
+        parent = null;
+        Life.Destroy(this);
+        end?.Invoke(this, trans.Position);
+    }
+
+    protected override void WhenEnabled()
+    {
+        animator = Object.Get<Animator>();
+        HearStates();
+        FindBody();
+        TakeSolver();
+        PlayLastingState();
+    }
+
+    protected override void WhenStarted()
+    {
+        if (parent == null) return;
+        if (curTween is not { IsRunning: true }) heroInitScaleNum = trans.LocalScale;
+        headTransform = parent.GetBone(HeadBone);
+        StartBar();
+        ReleaseDelayedSkill();
+    }
+
+    protected override void EachFrame()
+    {
+        if (parent is not { } role) return;
+        role.DoAlphaUpdate();
+        role.DoGrayUpdate();
+        if (!role.isChangeBody && bodyColorRestoreTm > 0 && bodyColorRestoreTm < Clock.Now) EndFlash();
+        if (m_bPauseCtrl) return;
+        role.UpdateMove();
+        UpdateBar();
+        roleRender?.Update();
+        role.OnUpDate();
+    }
+
+    protected override void WhenDisabled() => HideBar();
+
+    protected override void WhenDestroyed() => DestroyBlood();
+
+    /// <summary>Makes the bar over the head.</summary>
+    partial void StartBar();
+
+    /// <summary>One frame of the bar's times.</summary>
+    partial void UpdateBar();
+
+    /// <summary>Hides the bar of a model that is hidden itself.</summary>
+    partial void HideBar();
+
+    /// <summary>Also a message of the pool that takes the model back.</summary>
+    private void OnDespawn()
+    {
+        if (parent is not { } role) return;
+        RemoveAllBuffs();
+        role.RemoveTagEffect();
+        LeaveModel();
+    }
+
+    private void RemoveCircle()
+    {
+        if (m_nCircleEffectID > 0) game.service.effect.EffectManager.GetInst().RemoveEffect(m_nCircleEffectID);
+        m_nCircleEffectID = 0;
+    }
+
+    /// <summary>A model has one solver, however often it is used.</summary>
+    private void TakeSolver()
+    {
+        if (_ikBehaviour.Alive()) return;
+        _ikBehaviour = Object.GetDown<IKBehaviour>(inactive: true);
+        if (_ikBehaviour == null)
+        {
+            _ikBehaviour = IKBehaviour.Create(IKBehaviour.IKType.IKShake);
+            _ikBehaviour.Transform.SetParent(trans, keepWorld: false);
+        }
+        _ikBehaviour.Target = Object;
+        _ikBehaviour.m_role = parent;
+        _ikBehaviour.Enabled = false;
     }
 }

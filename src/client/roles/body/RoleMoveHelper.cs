@@ -1,24 +1,90 @@
 using System.Numerics;
+using Engine;
+using zub.skill;
+using zub.skill.SkillAnimaShow;
 
 namespace zub;
 
 /// <summary>Walks a unit over the ground, or leads it along an authored way. Times are seconds of the clock that its caller passes.</summary>
 public sealed class RoleMoveHelper(Role role)
 {
+    /// <summary>A walk without its animation.</summary>
+    private const int Glide = -1;
+
+    private readonly RoleMove roleMove = new();
+
+    private float startTm;
+    private float duration;
+    private Vector3 startPos;
+    private Vector3 endPos;
+    private bool normalMove;
+    private bool pause;
+    private float pausedTm;
+    private float pauseStartTm;
+
     public Role role { get; } = role;
 
+    /// <summary>A move is under way, be it paused or not.</summary>
     public bool running { get; private set; }
 
+    /// <param name="tp">The authored way by the hash of its name; 0 and less is a straight walk.</param>
+    /// <param name="height">How high an authored way may lead.</param>
     public void StartMove(float curTime, int tp, float duration, Vector3 destPos, bool changeDir, float height)
     {
+        if (running) Stop();
+        if (duration <= 0)
+        {
+            role.Position = destPos;
+            return;
+        }
+        var here = role.Position;
+        var dir = MathX.Normalize(destPos - here with { Y = destPos.Y });
+        if (changeDir) role.LookAt(dir);
+        role.ctrl?.OnContinue();
+        (pause, pausedTm) = (false, 0);
+        normalMove = tp <= 0;
+        if (normalMove)
+        {
+            if (tp != Glide) role.PlayAnimation(eRoleAnimaState.BATTLEWALK);
+            (startPos, endPos, startTm, this.duration) = (here, destPos, curTime, duration);
+        }
+        else
+        {
+            if (SkillAnimDataRepo.getAnimData(tp) is not { } way) return;
+            if (dir != Vector3.Zero) roleMove.rot = MathX.Look(dir, Vector3.UnitY);
+            (roleMove.yMult, roleMove.zMult) = (height, Vector3.Distance(here, destPos));
+            roleMove.StartAnim(duration, role, way, curTime);
+        }
+        running = true;
     }
 
-    /// <summary>False once no move runs.</summary>
-    public bool Update(float tm) => false;
+    /// <summary>False while nothing moves, also during a pause.</summary>
+    public bool Update(float tm)
+    {
+        if (!running || pause) return false;
+        if (!normalMove) return running = roleMove.Update(tm - pausedTm);
 
-    public void Stop() => running = false;
+        var at = Progress.At(tm - pausedTm, startTm, duration);
+        role.Position = Vector3.Lerp(startPos, endPos, at);
+        if (at < 1) return true;
+        running = false;
+        role.PlayAnimation(eRoleAnimaState.IDLE);
+        return false;
+    }
+
+    /// <summary>Ends any move, with the unit on the ground.</summary>
+    public void Stop()
+    {
+        var at = role.Position;
+        role.Position = at with { Y = role.HeightAt(at.X, at.Z) };
+        running = false;
+    }
 
     public void OnPause(bool pause, float tm)
     {
+        if (this.pause == pause) return;
+        this.pause = pause;
+        if (pause) pauseStartTm = tm;
+        else pausedTm += tm - pauseStartTm;
     }
 }

@@ -1,86 +1,118 @@
 using System.Numerics;
+using Engine;
 using zub.config;
+using zub.skill;
 
 namespace zub;
 
 /// <summary>What it plays, passed on to its model.</summary>
 public sealed partial class Role
 {
-    public bool PlayAnimation(int eStatus) => false;
+    /// <summary>So many seconds after its request a skill is still worth showing when the model arrives.</summary>
+    private const float LatestSkill = 0.5f;
 
-    public void StopAnimation(int eStatus)
+    private float _speed = 1;
+    private bool isPaused;
+    private PendingReleaseSkill? pendingReleaseSkill;
+
+    [Lua]
+    public bool PlayAnimation(int eStatus)
     {
+        ctrl?.PlayAnimation(eStatus, null);
+        return true;
     }
 
-    public void playSkillAction(int index)
-    {
-    }
+    [Lua]
+    public void StopAnimation(int eStatus) => ctrl?.StopAnimation(eStatus);
 
-    /// <summary>Plays a stage of a skill; without a model it waits for one.</summary>
+    [Lua]
+    public void playSkillAction(int index) => ctrl?.playSkillAction(index);
+
+    /// <summary>Plays a stage of a skill; without a model it waits for one, though not for long.</summary>
+    [Lua]
     public void ReleaseSkill(uint stage, SkillShowConfig showCfg, Vector3 dir, float fTime, SkillConfig skillCfg)
     {
+        if (ctrl != null) ctrl.ReleaseSkill(stage, showCfg, dir, fTime, skillCfg);
+        else pendingReleaseSkill = new PendingReleaseSkill(stage, showCfg, dir, fTime, skillCfg, Clock.Now);
     }
 
-    public void InterruptSkill()
-    {
-    }
+    [Lua]
+    public void InterruptSkill() => ctrl?.InterruptSkill(null);
 
-    public void SetAnimInt(int id, int val)
-    {
-    }
+    [Lua]
+    public void SetAnimInt(int id, int val) => ctrl?.SetAnimInt(id, val);
 
-    public void SetAnimInt(string name, int val)
-    {
-    }
+    [Lua]
+    public void SetAnimInt(string name, int val) => ctrl?.SetAnimInt(name, val);
 
-    public void SetAnimFloat(int id, float val)
-    {
-    }
+    [Lua]
+    public void SetAnimFloat(int id, float val) => ctrl?.SetAnimFloat(id, val);
 
-    public void SetAnimBool(int id, bool val)
-    {
-    }
+    [Lua]
+    public void SetAnimBool(int id, bool val) => ctrl?.SetAnimBool(id, val);
 
-    public void SetAnimBool(string name, bool val)
-    {
-    }
+    [Lua]
+    public void SetAnimBool(string name, bool val) => ctrl?.SetAnimBool(name, val);
 
-    public void SetAnimTrigger(int id)
-    {
-    }
+    [Lua]
+    public void SetAnimTrigger(int id) => ctrl?.SetAnimTrigger(id);
 
-    public void SetAnimTrigger(string name)
-    {
-    }
+    [Lua]
+    public void SetAnimTrigger(string name) => ctrl?.SetAnimTrigger(name);
 
-    public void ResetAnim()
-    {
-    }
+    [Lua]
+    public void ResetAnim() => ctrl?.ResetAnim();
 
-    public void SetIdleParam(float param)
-    {
-    }
+    [Lua]
+    public void SetIdleParam(float param) => ctrl?.SetIdelParam(param);
 
+    [Lua]
     public void SetSpeed(float speed)
     {
+        _speed = speed;
+        ctrl?.SetSpeed(speed);
     }
 
+    /// <summary>Sets the speed and lets a unit move that a buff holds still.</summary>
+    [Lua]
     public void ForceSetSpeed(float speed)
     {
+        ctrl?.BuffPauseAnimation(false);
+        SetSpeed(speed);
     }
 
-    public float GetSpeed() => 1;
+    [Lua]
+    public float GetSpeed() => _speed;
 
+    [Lua]
     public void OnPause(bool pause)
     {
+        isPaused = pause;
+        if (pause) ctrl?.OnPause();
+        else ctrl?.OnContinue();
+        moveHelper.OnPause(pause, CombatTime.animTime);
     }
 
     /// <summary>Lets a move that is held up go on.</summary>
+    [Lua]
     public void moveHelperOnPause(bool pause)
     {
+        if (moveHelper.running) OnPause(false);
     }
 
+    [Lua]
     public void PreLoadMainSkillName()
     {
     }
+
+    private void ReleaseWaitingSkill()
+    {
+        if (pendingReleaseSkill is { } skill && Clock.Now - skill.Time < LatestSkill)
+        {
+            ctrl?.ReleaseSkill(skill.Stage, skill.Show, skill.Direction, skill.LiveTime, skill.Skill);
+        }
+        pendingReleaseSkill = null;
+    }
+
+    private sealed record PendingReleaseSkill(uint Stage, SkillShowConfig Show, Vector3 Direction, float LiveTime, SkillConfig Skill, float Time);
 }

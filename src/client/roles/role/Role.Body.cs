@@ -1,20 +1,33 @@
 using System.Numerics;
 using Engine;
+using zub.game.service.effect;
+using zub.util;
 
 namespace zub;
 
 /// <summary>Its model with weapons and shadow, and where it stands.</summary>
 public sealed partial class Role
 {
-    public RoleCtrl? ctrl { get; set; }
+    private Vector3 curPos;
+    private Vector3 curScale;
+    private Quaternion curDir = Quaternion.Identity;
 
-    public Transform? body { get; set; }
+    /// <summary>Game time until which a delayed birth hides the model; -1 without one.</summary>
+    private float bornTime = -1;
 
-    public Transform? weapon { get; set; }
+    /// <summary>What leads its model; null without one.</summary>
+    public RoleCtrl? ctrl { get => field.Alive() ? field : null; private set; }
 
-    public Transform? weapon2 { get; set; }
+    public Transform? body { get => field.Alive() ? field : null; private set; }
 
-    public Transform? shadow { get; set; }
+    public Transform? weapon { get => field.Alive() ? field : null; private set; }
+
+    public Transform? weapon2 { get => field.Alive() ? field : null; private set; }
+
+    public Transform? shadow { get => field.Alive() ? field : null; private set; }
+
+    /// <summary>Everything below the model by its name, known once somebody asked for a bone.</summary>
+    public Dictionary<string, Transform> bones { get; } = [];
 
     /// <summary>Which way its side looks: 1 or -1.</summary>
     public int originalDir { get; set; }
@@ -22,62 +35,185 @@ public sealed partial class Role
     /// <summary>Where it began: x, and the depth of the ground in y.</summary>
     public Vector3 originalPos { get; set; }
 
-    public Vector3 Position { get; set; }
+    [Lua]
+    public Vector3 Position
+    {
+        get => !isDispose && body != null ? body.LocalPosition : curPos;
+        set
+        {
+            curPos = value;
+            if (body == null) return;
+            body.LocalPosition = value;
+            UpdateMaterialProp("_ProjOffset", value.Y);
+        }
+    }
 
-    public Quaternion Rotation { get; set; }
+    [Lua]
+    public Quaternion Rotation
+    {
+        get => !isDispose && body != null ? body.LocalRotation : curDir;
+        set
+        {
+            curDir = value;
+            if (body != null) body.LocalRotation = value;
+        }
+    }
 
-    public Vector3 Scale { get; set; }
+    [Lua]
+    public Vector3 Scale
+    {
+        get => !isDispose && body != null ? body.LocalScale : curScale;
+        set
+        {
+            curScale = value;
+            if (body != null) body.LocalScale = value;
+        }
+    }
 
     /// <summary>How large its effects are.</summary>
+    [Lua]
     public float EffectScale => cfg?.effectproportion ?? 1;
 
-    /// <summary>Gives it a model in place of the one it has; null takes it away.</summary>
+    /// <summary>
+    /// Gives it a model in place of the one it has; null takes it away. The new one goes on with what the unit does, and
+    /// stands as the old one did unless <paramref name="keepPos"/> leaves it where it is.
+    /// </summary>
+    [Lua]
     public void SetBody(SceneObject? body, bool keepPos)
     {
+        if (!body.Alive())
+        {
+            GiveBackBody();
+            PartsChanged();
+            return;
+        }
+        var model = body.Transform;
+        if (model == this.body) return;
+
+        if (!keepPos)
+        {
+            if (this.body is { } old) (model.LocalPosition, model.LocalRotation) = (old.LocalPosition, old.LocalRotation);
+            else model.LocalRotation = MathX.FromEuler(new Vector3(0, originalDir * 90, 0));
+            model.LocalScale = GetModelScale();
+        }
+        if (model.LocalScale == Vector3.Zero) LoggerHelper.Error("invalid model scale:" + unitInfo?.unitID, true);
+
+        var lasting = ctrl?.LastingState ?? eRoleAnimaState.IDLE;
+        if (this.body != null)
+        {
+            GiveBackBody();
+            GiveBackWeapons();
+        }
+        body.Name = name;
+        this.body = model;
+        SetRoleObjLayer(roleLay);
+        Life.Destroy(body.Get<RoleCtrl>());
+        ctrl = body.Add<RoleCtrl>();
+        ctrl.SetParent(this);
+        ctrl.Begin(lasting, _speed, isPaused);
+        if (bornTime > Clock.Now) body.SetActive(false);
+
+        if (walkData != null) TimerManager2.CallNextFrame(BeginWaitingWalk);
+        ReleaseWaitingSkill();
+        CacheOriginalMaterial(model);
+        PartsChanged();
     }
 
-    public void SetWeapon(SceneObject? weapon)
-    {
-    }
+    public void SetWeapon(SceneObject? weapon) => this.weapon = Exchange(this.weapon, weapon);
 
-    public void SetWeapon2(SceneObject? weapon)
-    {
-    }
+    public void SetWeapon2(SceneObject? weapon) => weapon2 = Exchange(weapon2, weapon);
 
-    public void SetShadow(SceneObject? shadow)
-    {
-    }
+    public void SetShadow(SceneObject? shadow) => this.shadow = Exchange(this.shadow, shadow);
 
+    [Lua]
     public Transform? GetBody() => body;
 
     public Transform? GetWeapon() => weapon;
 
     public Transform? GetWeapon2() => weapon2;
 
-    public bool BodyIsNull() => !body.Alive();
+    [Lua]
+    public bool BodyIsNull() => body == null;
 
+    [Lua]
     public Vector3 GetModelScale() => new(unitInfo?.modelScale ?? 1);
 
-    public void SetRolePos(float x, float y)
-    {
-    }
+    [Lua]
+    public void SetRolePos(float x, float y) => Position = new Vector3(x, Position.Y, y);
 
+    /// <summary>Turns it; without a direction it stays as it is.</summary>
+    [Lua]
     public void LookAt(Vector3 dir)
     {
+        if (MathX.Normalize(dir) != Vector3.Zero) Rotation = MathX.Look(dir, Vector3.UnitY);
     }
 
-    public Transform? GetBone(string name) => null;
-
-    public void ShadowTweenScale(float scale, float time)
+    /// <summary>A part of its model: "root" is the model itself, which also stands for parts that it lacks. "parent" is none.</summary>
+    [Lua]
+    public Transform? GetBone(string name)
     {
+        if (body == null || name.Equals("parent", StringComparison.OrdinalIgnoreCase)) return null;
+        if (name.Equals("root", StringComparison.OrdinalIgnoreCase)) return body;
+        if (bones.Count == 0) ctrl?.FindBone(bones, body);
+        return bones.TryGetValue(name, out var bone) && bone.Alive() ? bone : body;
     }
 
-    /// <summary>Shows it with its effect of birth, after a delay.</summary>
+    [Lua]
+    public void ShadowTweenScale(float scale, float time) => shadow?.Scale(scale, time);
+
+    /// <summary>Shows it with its effect of birth, after a delay in seconds.</summary>
+    [Lua]
     public void StartBorn(string bornFx, float bornDelay, float speed)
     {
+        if (!string.IsNullOrEmpty(bornFx))
+        {
+            EffectManager.GetInst().CreateEffect(
+                bornFx, null, Position, Vector3.Transform(Vector3.UnitZ, Rotation), speed, (int)UnitId, 0, 0, 0, null, BattleLayer, true,
+                null, eEffectRenderLayer.Skill);
+        }
+        if (bornDelay <= 0) return;
+        body?.Object.SetActive(false);
+        bornTime = Clock.Now + bornDelay;
+        TimerManager2.AddTimer((uint)(bornDelay * 1000), 0, DoBorn);
     }
 
     public void DoBorn()
     {
+        bornTime = -1;
+        if (!isDead) body?.Object.SetActive(true);
+    }
+
+    /// <summary>A part of the model came or went: what is known of its renderers holds no more, and the new ones take the unit's looks.</summary>
+    partial void PartsChanged();
+
+    private Transform? Exchange(Transform? old, SceneObject? part)
+    {
+        if (part.Alive() && part.Transform == old) return old;
+        GameObjectUtil.DisposeGameObject(old?.Object);
+        if (part.Alive())
+        {
+            GameObjectUtil.ChangeObjLayer(part.Transform, roleLay);
+            CacheOriginalMaterial(part.Transform);
+        }
+        PartsChanged();
+        return part.Alive() ? part.Transform : null;
+    }
+
+    /// <summary>Gives the model back as it came. The shadow hangs below it and goes along.</summary>
+    private void GiveBackBody()
+    {
+        if (body == null) return;
+        ReSetMatrialState();
+        ctrl?.LeaveModel();
+        GameObjectUtil.DisposeGameObject(body.Object);
+        bones.Clear();
+        (ctrl, body, shadow) = (null, null, null);
+    }
+
+    private void GiveBackWeapons()
+    {
+        GameObjectUtil.DisposeGameObject(weapon?.Object);
+        GameObjectUtil.DisposeGameObject(weapon2?.Object);
+        (weapon, weapon2) = (null, null);
     }
 }

@@ -1,12 +1,15 @@
 using Engine;
+using zub.util;
 
 namespace zub;
 
 /// <summary>Whether and how it is seen: layer, transparency, colours and materials.</summary>
 public sealed partial class Role
 {
+    private const int BattleLayer = 13, SkillLayer = 10, HiddenLayer = 19;
+
     /// <summary>The layer on which it is drawn.</summary>
-    public int roleLay { get; set; } = 13;
+    public int roleLay { get; private set; } = BattleLayer;
 
     /// <summary>It glows because nothing can hurt it.</summary>
     public bool isPetrifaction { get; set; }
@@ -15,20 +18,26 @@ public sealed partial class Role
 
     public bool isChangeBody { get; set; }
 
-    public void SkillHideRole(bool show)
-    {
-    }
+    [Lua]
+    public void SkillHideRole(bool show) => body?.Object.SetActive(show);
 
+    [Lua]
     public void SetLayer(int layer)
     {
+        if (body != null) SetRoleObjLayer(layer);
     }
 
     public void SetRoleObjLayer(int lay)
     {
+        roleLay = lay;
+        if (body != null) GameObjectUtil.ChangeObjLayer(body, lay);
     }
 
+    /// <summary>Shows it to the battle's camera or not; while the picture is dark it stands above the darkness.</summary>
     public void ShowRoleObjVisible(bool b)
     {
+        if (!b) ctrl?.HideHBar();
+        SetLayer(!b ? HiddenLayer : cameraEffect is { isDark: false } ? BattleLayer : SkillLayer);
     }
 
     public void SetRoleAlpha(bool show, float time)

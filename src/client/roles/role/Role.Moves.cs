@@ -1,29 +1,110 @@
+using System.Numerics;
+using Engine;
+using zub.skill;
+using zub.util;
+
 namespace zub;
 
 /// <summary>Its ways over the ground. Places are units of the world, times are seconds.</summary>
 public sealed partial class Role
 {
-    /// <summary>Walks to a place. The callback comes once, whatever becomes of the walk.</summary>
+    /// <summary>How often a unit that nobody sees goes on with its walk.</summary>
+    private const int UnseenStepMs = 100;
+
+    /// <summary>A walk that waits for the model.</summary>
+    private WalkData? walkData;
+
+    private Action? m_moveEndCallBack;
+
+    /// <summary>
+    /// Walks to a place. The callback comes once, whatever becomes of the walk: at its end, or when another one with a
+    /// callback takes its place, or when the unit goes.
+    /// </summary>
+    [Lua]
     public void WalkToPos(float x, float y, float tm, Action? moveEndCallBack)
     {
+        var replaced = moveEndCallBack == null ? null : m_moveEndCallBack;
+        if (moveEndCallBack != null)
+        {
+            m_moveEndCallBack = moveEndCallBack;
+            TimerManager2.AddTimer(UnseenStepMs, UnseenStepMs, WalkUnseen);
+        }
+        walkData = null;
+        if (ctrl != null) ctrl.WalkToPos(x, y, tm);
+        else walkData = new WalkData(x, y, tm, Clock.Now);
+        Tell(replaced);
     }
 
+    [Lua]
     public void WalkToPos(float x, float y, float tm) => WalkToPos(x, y, tm, null);
 
-    /// <summary>Moves along the authored way <paramref name="tp"/>; 0 is a plain walk.</summary>
+    /// <summary>Moves along the authored way <paramref name="tp"/>; 0 is a plain walk, -1 one without its animation.</summary>
+    [Lua]
     public void MoveRole(int tp, float x, float y, float tm, bool changedir, float height)
     {
+        if (isDispose || body == null) return;
+        moveHelper.StartMove(CombatTime.animTime, tp, tm, new Vector3(x, HeightAt(x, y), y), changedir, height);
     }
 
+    [Lua]
     public void UpdateMove()
     {
+        moveHelper.Update(CombatTime.animTime);
+        if (!moveHelper.running && walkData == null) EndWalk();
     }
 
+    [Lua]
     public void StopMove()
     {
+        walkData = null;
+        moveHelper.Stop();
+        StopAnimation(eRoleAnimaState.BATTLEWALK);
     }
 
+    [Lua]
     public void StopRun()
     {
+        walkData = null;
+        moveHelper.Stop();
+        StopAnimation(eRoleAnimaState.WALK);
     }
+
+    internal float HeightAt(float x, float z) => battleScene?.HeightAt(x, z) ?? 0;
+
+    private static void Tell(Action? end)
+    {
+        try
+        {
+            end?.Invoke();
+        }
+        catch (Exception failure)
+        {
+            LoggerHelper.Except(failure, "the end of a walk was told to");
+        }
+    }
+
+    private void EndWalk()
+    {
+        var end = m_moveEndCallBack;
+        m_moveEndCallBack = null;
+        Tell(end);
+    }
+
+    private void BeginWaitingWalk()
+    {
+        if (walkData is not { } walk || ctrl == null) return;
+        walkData = null;
+        ctrl.WalkToPos(walk.X, walk.Y, walk.Length - (Clock.Now - walk.Start));
+    }
+
+    /// <summary>A unit without a visible model gets no frames, but somebody waits for the end of its walk.</summary>
+    private void WalkUnseen()
+    {
+        if (m_moveEndCallBack == null) TimerManager2.DelTimer(WalkUnseen);
+        else if (ctrl != null && (ctrl.IsActive() || ctrl.m_bPauseCtrl)) return;
+        else if (walkData is not { } walk) UpdateMove();
+        else if (Clock.Now - walk.Start >= walk.Length) EndWalk();
+    }
+
+    private readonly record struct WalkData(float X, float Y, float Length, float Start);
 }

@@ -1,3 +1,4 @@
+using Engine;
 using zub.battlescene;
 using zub.config;
 using zub.model;
@@ -8,8 +9,10 @@ namespace zub;
 /// A unit of the battle as the player sees it. It exists before its model has loaded: what it is told meanwhile waits for
 /// the model or counts from then on.
 /// </summary>
+[LuaClass("zub.Role")]
 public sealed partial class Role
 {
+    [Lua]
     public Role()
     {
         moveHelper = new RoleMoveHelper(this);
@@ -37,12 +40,14 @@ public sealed partial class Role
 
     public RoleState m_eRoleState { get; set; }
 
+    [Lua]
     public bool isDead => m_eRoleState == RoleState.DIE;
 
     public bool isDispose { get; private set; }
 
     public RoleMoveHelper moveHelper { get; }
 
+    [Lua]
     public RoleBuffManager buffManager { get; }
 
     /// <summary>It shows its main skill, cast by hand.</summary>
@@ -63,15 +68,55 @@ public sealed partial class Role
 
     public Action<uint>? destroyAction3 { get; set; }
 
+    private uint UnitId => unitInfo?.unitID ?? 0;
+
     /// <summary>One frame of its death.</summary>
+    [Lua]
     public void OnUpDate()
     {
+        if (destroyAction2 != null || destroyAction3 != null) curDestroyTm -= Clock.Step;
+        if (curDestroyTm <= Math.Min(roleDestroyTime * 0.5f, roleshadingTime) && destroyAction1 is { } burn)
+        {
+            destroyAction1 = null;
+            burn(UnitId);
+        }
+        if (curDestroyTm > 0) return;
+        curDestroyTm = -1;
+        if (destroyAction2 is { } end)
+        {
+            destroyAction2 = null;
+            end(UnitId);
+        }
+        if (!isDispose && destroyAction3 is { } hide)
+        {
+            destroyAction3 = null;
+            hide(UnitId);
+        }
     }
 
     /// <summary>Makes it fresh for the next wave.</summary>
+    [Lua]
     public void Reset()
     {
+        ctrl?.OnContinue();
+        ctrl?.RemoveAllBuffs();
+        RemoveTagEffect();
     }
 
-    public void Dispose() => isDispose = true;
+    /// <summary>Gives back its model and all that hangs on it. Whoever waits for the end of its walk hears of it.</summary>
+    [Lua]
+    public void Dispose()
+    {
+        if (isDispose) return;
+        isDispose = true;
+        ctrl?.Dispose();
+        UpdateMatrialForSpecialBuff(false, 0, "", "");
+        GiveBackBody();
+        GiveBackWeapons();
+        RemoveTagEffect();
+        m_listClassifyMapEffect.Clear();
+        walkData = null;
+        PartsChanged();
+        EndWalk();
+    }
 }

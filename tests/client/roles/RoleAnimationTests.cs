@@ -1,0 +1,93 @@
+using Engine;
+using Gallery.Roles;
+using zub;
+using static zub.eRoleAnimaState;
+
+namespace Client.Tests.Roles;
+
+[Collection("engine")]
+public sealed class RoleAnimationTests : IDisposable
+{
+    private readonly Headless engine = new();
+
+    public void Dispose() => engine.Dispose();
+
+    /// <summary>The animator takes no transitions here, so that every parameter stays as it was written.</summary>
+    [Theory]
+    [InlineData("", IDLE, "stand false")]
+    [InlineData("walk die", IDLE, "stand false")]
+    [InlineData("stun", IDLE, "stun")]
+    [InlineData("hitdown", IDLE, "hitdown")]
+    [InlineData("skill", IDLE, "skill")]
+    [InlineData("", HURT, "hurt, stand false, thurt")]
+    [InlineData("walk02", HURT, "walk02")]
+    [InlineData("getdown", HURT, "getdown")]
+    [InlineData("walk02", WALK, "walk, stand false")]
+    [InlineData("", STUN, "stun, stand false")]
+    [InlineData("win", WIN, "win, stand false, win ture")]
+    [InlineData("stun", DIE, "die, stand false")]
+    [InlineData("dieForFly walk", DIE, "dieForFly, walk")]
+    [InlineData("", HITDOWN, "hitdown, stand false")]
+    [InlineData("hitdown", HITFLY, "getdown, stand false")]
+    [InlineData("stun", BATTLEWALK, "stun, walk02")]
+    [InlineData("", SANBU, "sanbu, stand false")]
+    [InlineData("", WINFALSE, "win, stand false")]
+    [InlineData("hurt", LOSE, "stand false")]
+    [InlineData("hurt skill", IKHurt, "skill, hurt")]
+    [InlineData("stun", SUPSEND, "skill, stand false, tskill")]
+    [InlineData("skill", SKILL, "stand false, interrupt")]
+    [InlineData("stun thurt interrupt", SKILL, "skill, stand false, tskill", 2)]
+    [InlineData("", SKILL, "skill, keep, stand false, tskill", 99)]
+    public void Each_state_writes_its_parameters_unless_another_forbids_it(string before, int state, string after, int skill = 0)
+    {
+        var motions = new Cast().Motions;
+        var still = new AnimatorGraph { Parameters = motions.Parameters, Clips = motions.Clips, Layers = [new GraphLayer { States = motions.Layers[0].States }] };
+        var (unit, animator) = Put(still);
+        foreach (var parameter in before.Split(' ', StringSplitOptions.RemoveEmptyEntries)) animator.SetInt(parameter, 1);
+        animator.ResetTrigger("stand false");
+
+        if (skill == 0) unit.PlayAnimation(state);
+        else unit.ctrl!.ReleaseSkill(skill, 0);
+        Assert.Equal(after, string.Join(", ", animator.Parameters.Select(p => p.Name).Where(animator.Bool)));
+    }
+
+    [Fact]
+    public void A_unit_strikes_walks_and_is_hit_in_a_row()
+    {
+        var (unit, animator) = Put(new Cast().Motions);
+        Assert.True(unit.ctrl!.IsIdle());
+
+        unit.ctrl.ReleaseSkill(1, 0);
+        Shows("skill01");
+        unit.PlayAnimation(HURT);
+        Shows("skill01");
+        unit.StopAnimation(SKILL);
+        Shows("idle01");
+        unit.PlayAnimation(BATTLEWALK);
+        Shows("walk02");
+        unit.PlayAnimation(HURT);
+        Shows("walk02");
+        unit.PlayAnimation(IDLE);
+        Shows("idle01");
+        unit.PlayAnimation(HURT);
+        Shows("gethit01");
+        engine.Pass(1);
+        Shows("idle01");
+
+        void Shows(string state)
+        {
+            engine.Pass(0.1f);
+            Assert.Contains(animator.Graph!.Layers[0].States, s => animator.State(0).Is(s.Name) && s.Name == state);
+        }
+    }
+
+    private static (Role Unit, Animator Animator) Put(AnimatorGraph graph)
+    {
+        var model = new SceneObject("model");
+        var animator = model.Add<Animator>();
+        animator.Graph = graph;
+        var unit = new Role();
+        unit.SetBody(model, false);
+        return (unit, animator);
+    }
+}
