@@ -14,6 +14,7 @@ internal static unsafe partial class GameWindow
     private static SDL_GLContextState* context;
     private static bool? vSync;
     private static bool neverSleeps;
+    private static bool hasNewPicture;
 
     public static bool IsOpen => window != null;
 
@@ -25,7 +26,7 @@ internal static unsafe partial class GameWindow
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
         FitDesktop(ref width, ref height);
         window = SDL_CreateWindow(App.Name, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         Check(window != null, StartNeed.OpenGl);
@@ -39,14 +40,18 @@ internal static unsafe partial class GameWindow
         App.WriteClipboard = text => SDL_SetClipboardText(text);
     }
 
-    /// <summary>Shows the picture that the cameras have drawn.</summary>
+    /// <summary>The cameras have drawn a picture, which can be read until it is shown.</summary>
+    public static void TakePicture() => hasNewPicture = window != null;
+
+    /// <summary>Shows the newest picture, if nobody has seen it yet.</summary>
     public static void Present()
     {
-        if (window == null || Gpu.Gl is not { } gl) return;
+        if (!hasNewPicture || Gpu.Gl is not { } gl) return;
+        hasNewPicture = false;
         if (vSync != App.VSync) SDL_GL_SetSwapInterval((vSync = App.VSync) == true ? 1 : 0);
         if (neverSleeps != Screen.NeverSleep) _ = (neverSleeps = Screen.NeverSleep) ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
         var picture = DrawTarget.ScreenPicture;
-        picture.Target(gl).CopyTo(gl, null, picture.Width, picture.Height);
+        if (picture.Target(gl) is { IsWindow: false } own) own.CopyTo(gl, null, picture.Width, picture.Height);
         SDL_GL_SwapWindow(window);
     }
 
@@ -59,7 +64,7 @@ internal static unsafe partial class GameWindow
         SDL_DestroyWindow(window);
         window = null;
         context = null;
-        (vSync, neverSleeps) = (null, false);
+        (vSync, neverSleeps, hasNewPicture) = (null, false, false);
         (App.ReadClipboard, App.WriteClipboard) = (null, null);
     }
 

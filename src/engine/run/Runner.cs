@@ -48,13 +48,15 @@ public static class Runner
             SleepUntil(due);
             var now = Stopwatch.GetTimestamp();
             Tick((float)Stopwatch.GetElapsedTime(last, now).TotalSeconds);
+            GameWindow.Present();
             last = now;
         }
     }
 
-    /// <summary>Runs one whole frame and does not wait.</summary>
+    /// <summary>Runs one whole frame and does not wait. Its picture can be read until the next one begins, and is shown then at the latest.</summary>
     public static void Tick(float seconds = 1 / 30f)
     {
+        GameWindow.Present();
         Clock.Advance(seconds);
         GameWindow.Pump();
         InputFeed.TakeFrame();
@@ -75,11 +77,11 @@ public static class Runner
         {
             Cameras.DrawFrame();
             Gui.DrawFrame();
+            GameWindow.TakePicture();
         }
         Routines.StepFrameEnd();
         Destruction.EndAll();
         Scenes.EndUnloaded();
-        if (!minimised) GameWindow.Present();
     }
 
     public static void Ticks(int n, float seconds = 1 / 30f)

@@ -17,7 +17,7 @@ internal static class DrawTarget
             var isRight = screen.Alive() && screen.Width == Math.Max(1, Screen.Width) && screen.Height == Math.Max(1, Screen.Height) && screen.Samples == SceneLook.Samples;
             if (isRight) return screen!;
             screen?.Release();
-            return screen = new RenderTexture(Screen.Width, Screen.Height, 24) { Samples = SceneLook.Samples };
+            return screen = new RenderTexture(Screen.Width, Screen.Height, 24) { Samples = SceneLook.Samples, IsForWindow = true };
         }
     }
 

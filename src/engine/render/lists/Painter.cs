@@ -69,12 +69,13 @@ internal static class Painter
         program = wanted;
         wanted.Place(gl, item.ToWorld);
         item.Bones?.Use(gl);
-        SetValues(gl, wanted, item, stage);
+        SetValues(gl, wanted, item, shrinks: stage is VertexStage.Mesh or VertexStage.Skinned && pass.Depth == DepthKind.Write);
         Set(gl, pass, stage != VertexStage.Screen && FlipFaces != item.ToWorld.GetDeterminant() < 0, wanted.Clips);
         return true;
     }
 
-    private static void SetValues(GL gl, ShaderProgram program, in DrawItem item, VertexStage stage)
+    /// <param name="shrinks">Whether textures have smaller copies for what is far away: only solid scenery is worth their price.</param>
+    private static void SetValues(GL gl, ShaderProgram program, in DrawItem item, bool shrinks)
     {
         if (program.ReadsPictureArray)
         {
@@ -88,7 +89,7 @@ internal static class Painter
             if (uniform.Size == 0)
             {
                 var isOwn = item.Texture != null && uniform.Id == Material.MainTextureId;
-                Bind(gl, uniform.Unit, isOwn ? item.Texture! : value.Texture ?? uniform.Default.Texture ?? PlainTextures.White, !isOwn || item.Repeats, stage is VertexStage.Mesh or VertexStage.Skinned);
+                Bind(gl, uniform.Unit, isOwn ? item.Texture! : value.Texture ?? uniform.Default.Texture ?? PlainTextures.White, !isOwn || item.Repeats, shrinks);
             }
             else if (uniform.Last != value.Vector)
             {

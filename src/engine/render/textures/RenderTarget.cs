@@ -3,15 +3,15 @@ using Silk.NET.OpenGL;
 namespace Engine;
 
 /// <summary>
-/// What the graphics card draws into for a <see cref="RenderTexture"/>. With several samples a pixel they lie in buffers of
-/// their own, which are put together when somebody reads the picture.
+/// What the graphics card draws into for a <see cref="RenderTexture"/>: a texture, or the window itself. With several
+/// samples a pixel they lie in buffers of their own, which are put together when somebody reads the picture.
 /// </summary>
 internal sealed class RenderTarget
 {
     private readonly uint width;
     private readonly uint height;
-    private readonly GpuObject texture;
-    private readonly GpuObject frame;
+    private readonly GpuObject? texture;
+    private readonly GpuObject? frame;
     private readonly GpuObject? samples;
     private readonly GpuObject? samplesFrame;
     private readonly uint sampleCount;
@@ -37,17 +37,28 @@ internal sealed class RenderTarget
         samples = NewBuffer(gl, InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0);
     }
 
-    public bool Lives => texture.Lives;
+    /// <summary>The window's own buffer, which needs no copying to be seen.</summary>
+    public RenderTarget(int width, int height) => (this.width, this.height) = ((uint)width, (uint)height);
+
+    public bool Lives => texture is not { Lives: false };
+
+    public bool IsWindow => texture == null;
+
+    /// <summary>0 is the window.</summary>
+    private uint Frame => frame?.Name ?? 0;
 
     /// <summary>Lets draw calls go here.</summary>
     public void Bind(GL gl)
     {
         isFinished = samplesFrame == null;
-        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, (samplesFrame ?? frame).Name);
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, samplesFrame?.Name ?? Frame);
     }
 
     /// <summary>Gives the target that is bound a depth buffer, which cameras cannot do without.</summary>
-    public void NeedDepth(GL gl) => depth ??= NewBuffer(gl, InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment);
+    public void NeedDepth(GL gl)
+    {
+        if (!IsWindow) depth ??= NewBuffer(gl, InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment);
+    }
 
     /// <summary>The texture with everything that was drawn.</summary>
     public uint Finished(GL gl)
@@ -56,19 +67,19 @@ internal sealed class RenderTarget
         {
             isFinished = true;
             gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, samplesFrame!.Name);
-            gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, frame.Name);
+            gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, Frame);
             Copy(gl, width, height, BlitFramebufferFilter.Nearest);
             DrawTarget.Bind(gl);
         }
-        return texture.Name;
+        return texture?.Name ?? 0;
     }
 
     /// <summary>Copies the picture into a target of any size, or to the window when that is null.</summary>
     public void CopyTo(GL gl, RenderTarget? to, int toWidth, int toHeight)
     {
         Finished(gl);
-        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, frame.Name);
-        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to?.frame.Name ?? 0);
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, Frame);
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to?.Frame ?? 0);
         Copy(gl, (uint)toWidth, (uint)toHeight, BlitFramebufferFilter.Linear);
         DrawTarget.Bind(gl);
     }
@@ -76,14 +87,14 @@ internal sealed class RenderTarget
     public void Read(GL gl, Span<byte> pixels)
     {
         Finished(gl);
-        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, frame.Name);
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, Frame);
         gl.ReadPixels(0, 0, width, height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
     }
 
     public void Free()
     {
-        texture.Free();
-        frame.Free();
+        texture?.Free();
+        frame?.Free();
         samples?.Free();
         samplesFrame?.Free();
         depth?.Free();

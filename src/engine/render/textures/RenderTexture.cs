@@ -19,6 +19,9 @@ public sealed class RenderTexture : Texture
     /// <summary>Samples a pixel; 0 and 1 = no smoothing of edges. Counts from the next time the texture is made.</summary>
     public int Samples { get; set; }
 
+    /// <summary>Whether cameras draw straight into the window, as far as it can take that.</summary>
+    internal bool IsForWindow { get; init; }
+
     /// <summary>Only keeps its value: a camera's target gets a depth buffer in any case.</summary>
     public int DepthBits { get; set; }
 
@@ -64,7 +67,7 @@ public sealed class RenderTexture : Texture
     internal RenderTarget Target(GL gl)
     {
         if (target is { Lives: true }) return target;
-        target = new RenderTarget(gl, Width, Height, Samples);
+        target = IsForWindow && Samples <= 1 ? new RenderTarget(Width, Height) : new RenderTarget(gl, Width, Height, Samples);
         if (!DrawTarget.Is(this)) DrawTarget.Bind(gl);
         return target;
     }
