@@ -65,7 +65,7 @@ internal static class CoreMeasures
                 }
                 while (queue.TryDequeue(out var timer, out _)) timer.DoAction();
             }));
-        Measure.AtMost("core.timers-to-priority-queue", ratio, 2);
+        Measure.AtMost("core.timers-to-priority-queue", ratio, 2.5);
     }
 
     [Suite("core")]

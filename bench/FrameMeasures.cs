@@ -4,7 +4,7 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>What the frame itself costs, without a window.</summary>
+/// <summary>What the frame itself costs.</summary>
 internal static class FrameMeasures
 {
     private const int SteadyFrames = 600;
@@ -18,6 +18,31 @@ internal static class FrameMeasures
         Runner.Ticks(100_000);
         Measure.AtLeast("engine.empty-frames-per-second-through-30", 100_000 / Stopwatch.GetElapsedTime(started).TotalSeconds / 30, 1000);
         Runner.Close();
+    }
+
+    /// <summary>Processor time, as all threads of a software renderer spend it, against the least that a window can show.</summary>
+    [Suite("engine")]
+    private static void EmptyPictures()
+    {
+        Runner.Open(RunMode.Window, 750, 1334, "");
+        new SceneObject("camera").Add<Camera>();
+        var ratios = Enumerable.Range(0, 9).Select(_ => TimeOf(() => Runner.Tick()) / TimeOf(ClearAndSwap)).Skip(2).Order();
+        Measure.AtMost("engine.empty-picture-to-clear-and-swap", ratios.ElementAt(3), 1.3);
+        Runner.Close();
+
+        static void ClearAndSwap()
+        {
+            using (DrawTarget.Use(DrawTarget.ScreenPicture, new Rect(0, 0, Screen.Width, Screen.Height))) DrawTarget.Clear(Gpu.Gl!, Color.Black, ClearMode.All);
+            GameWindow.TakePicture();
+            GameWindow.Present();
+        }
+
+        static double TimeOf(Action frame)
+        {
+            var before = Process.GetCurrentProcess().TotalProcessorTime;
+            for (var i = 0; i < 200; i++) frame();
+            return (Process.GetCurrentProcess().TotalProcessorTime - before).TotalSeconds;
+        }
     }
 
     [Suite("engine")]

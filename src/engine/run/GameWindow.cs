@@ -40,18 +40,23 @@ internal static unsafe partial class GameWindow
         App.WriteClipboard = text => SDL_SetClipboardText(text);
     }
 
-    /// <summary>The cameras have drawn a picture, which can be read until it is shown.</summary>
-    public static void TakePicture() => hasNewPicture = window != null;
+    /// <summary>The cameras have drawn a picture; the graphics card finishes it while the game goes on.</summary>
+    public static void TakePicture()
+    {
+        if (Gpu.Gl is not { } gl) return;
+        var picture = DrawTarget.ScreenPicture;
+        if (picture.Target(gl) is { IsWindow: false } own) own.CopyTo(gl, null, picture.Width, picture.Height);
+        gl.Flush();
+        hasNewPicture = true;
+    }
 
     /// <summary>Shows the newest picture, if nobody has seen it yet.</summary>
     public static void Present()
     {
-        if (!hasNewPicture || Gpu.Gl is not { } gl) return;
+        if (!hasNewPicture) return;
         hasNewPicture = false;
         if (vSync != App.VSync) SDL_GL_SetSwapInterval((vSync = App.VSync) == true ? 1 : 0);
         if (neverSleeps != Screen.NeverSleep) _ = (neverSleeps = Screen.NeverSleep) ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
-        var picture = DrawTarget.ScreenPicture;
-        if (picture.Target(gl) is { IsWindow: false } own) own.CopyTo(gl, null, picture.Width, picture.Height);
         SDL_GL_SwapWindow(window);
     }
 

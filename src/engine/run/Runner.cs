@@ -53,10 +53,9 @@ public static class Runner
         }
     }
 
-    /// <summary>Runs one whole frame and does not wait. Its picture can be read until the next one begins, and is shown then at the latest.</summary>
+    /// <summary>Runs one whole frame and does not wait. Its picture can be read until the next one is drawn, and is shown then at the latest.</summary>
     public static void Tick(float seconds = 1 / 30f)
     {
-        GameWindow.Present();
         Clock.Advance(seconds);
         GameWindow.Pump();
         InputFeed.TakeFrame();
@@ -75,6 +74,7 @@ public static class Runner
         AudioOut.Step();
         if (!minimised)
         {
+            GameWindow.Present();
             Cameras.DrawFrame();
             Gui.DrawFrame();
             GameWindow.TakePicture();
