@@ -1,7 +1,5 @@
 using System.Globalization;
 using System.Net;
-using System.Text.Encodings.Web;
-using System.Text.Json;
 using System.Text.Json.Nodes;
 using Engine;
 using zub.evt;
@@ -13,8 +11,6 @@ namespace zub.game;
 /// <summary>Forwards what the scripts and the client report to the publisher: purchases, roles and points of the start-up.</summary>
 public sealed class PlayerController
 {
-    private static readonly JsonSerializerOptions readable = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
-
     public static PlayerController Instance => field ??= new PlayerController();
 
     /// <summary>Hears the scripts' reports; each start of the game needs it anew.</summary>
@@ -43,7 +39,7 @@ public sealed class PlayerController
             ["udid"] = SDKFactory.getInterface.biImei,
             ["roleid"] = economyData.Text("roleid"),
         };
-        SDKFactory.getInterface.sendBIData("economy", record.ToJsonString(readable));
+        SDKFactory.getInterface.sendBIData("economy", record.ToJsonString(PlainJson.Options));
     }
 
     public void onBIExternData(LuaTable bi_data)
