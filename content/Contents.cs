@@ -11,6 +11,7 @@ using Content.Screens.Home;
 using Content.Screens.Keepers;
 using Content.Screens.Login;
 using Content.Screens.Settings;
+using Content.Screens.Tools;
 using Engine;
 
 namespace Content;
@@ -80,6 +81,7 @@ internal static class Contents
         Dialogs("ui/module/denglu/prefab/zub_login.qpk", Login.Compose);
         Dialogs("ui/login.qpk", Servers.Compose, Servers.ComposeLine, NewKeeper.Compose);
         Dialogs("ui/home.qpk", MainScreen.Compose, Letter.Compose, SettingsScreen.Compose);
+        Dialogs("ui/tools.qpk", GmScreen.Compose);
         Dialogs("ui/keepers.qpk", KeeperList.Compose, KeeperList.ComposeCard, KeeperPage.Compose);
 
         void Dialogs(string package, params Func<Blocks, SceneObject>[] screens) => build.Package("main", package, draft =>

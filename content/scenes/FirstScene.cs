@@ -5,6 +5,7 @@ using Content.Screens;
 using Engine;
 using zub;
 using zub.ui.view;
+using zub.view;
 
 namespace Content.Scenes;
 
@@ -48,6 +49,9 @@ internal static class FirstScene
         AddCanvas(ui, uiCamera, 0);
         // Shown until the version check, which looks the same, takes its place.
         VersionCheck.AddTitlePage(blocks, ui.Child("loading").Fills());
+        var speed = ui.Child("Text", 420, 120).HangsOn(0, 1).At(220, -70);
+        blocks.Words(speed, "", 28, Palette.WarmWhite).Alignment = 0;
+        speed.Add<FPS>();
 
         var rig = SceneObject.Template("CameraRoot", root);
         var main = SceneObject.Template("Main Camera", rig);

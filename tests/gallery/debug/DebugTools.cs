@@ -25,7 +25,7 @@ internal static class DebugTools
         DebugComponent.New();
         Record();
         for (var i = 1; i <= 3; i++) ConsoleLogs.Instance.Add($"The bell of pier {i} rang twice\nat night", "", LogKind.Error);
-        Log.Exception(Failure());
+        ConsoleLogs.Instance.Add("InvalidOperationException: 灯塔没有油了", Failure().ToString(), LogKind.Exception);
     }
 
     private static void Record()
