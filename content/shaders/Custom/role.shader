@@ -71,7 +71,7 @@ void main() {
     vec3 color = base * mix(light, vec3(1.1), shine) + edge * (0.12 + _RimIntensity) * lightColor.rgb + vec3(_RimLight * edge);
     result = multiplied(vec4(mix(color, vec3(1), _HitValue), _AlphaScale));
 #ifdef _BURNS
-    float rest = 0.65 * spots(worldPoint * 7) + 0.35 * spots(worldPoint * 19) - _BurnAmount * 1.15 + 0.1;
+    float rest = 0.8 * spots(worldPoint * 6) + 0.2 * spots(worldPoint * 17) - mix(0, 0.95, _BurnAmount);
     if (rest < 0) discard;
     float glow = _BurnAmount > 0 ? 1 - smoothstep(0, 0.14, rest) : 0;
     result.rgb = mix(result.rgb, vec3(1.2, 0.55 + 0.6 * glow * glow, 0.25) * result.a, glow);
