@@ -1,6 +1,7 @@
 using Engine;
 using Gallery.Roles;
 using zub;
+using zub.model;
 using static zub.eRoleAnimaState;
 
 namespace Client.Tests.Roles;
@@ -78,6 +79,67 @@ public sealed class RoleAnimationTests : IDisposable
         {
             engine.Pass(0.1f);
             Assert.Contains(animator.Graph!.Layers[0].States, s => animator.State(0).Is(s.Name) && s.Name == state);
+        }
+    }
+
+    [Theory]
+    [InlineData(DIE, "die")]
+    [InlineData(STUN, "stun")]
+    [InlineData(BATTLEWALK, "walk02")]
+    public void A_unit_goes_on_with_what_it_did_when_it_shows_again_or_gets_another_model(int state, string shown)
+    {
+        var (unit, animator) = Put(new Cast().Motions);
+        if (state == DIE) unit.ctrl!.SetRoleState(RoleState.DIE, true, false);
+        else unit.PlayAnimation(state);
+        engine.Pass(2);
+        unit.SkillHideRole(false);
+        engine.Pass(0.2f);
+        unit.PlayAnimation(HURT);
+        unit.SkillHideRole(true);
+        Assert.True(animator.State(0).Is(shown));
+        // Who died long ago does not fall again.
+        Assert.Equal(state == DIE, animator.State(0).Time == 1);
+
+        var other = new SceneObject("sheep");
+        other.Add<Animator>().Graph = animator.Graph;
+        unit.SetBody(other, false);
+        Assert.True(other.Get<Animator>()!.State(0).Is(shown));
+    }
+
+    [Fact]
+    public void A_held_unit_keeps_the_speed_it_is_given_for_later()
+    {
+        var (unit, animator) = Put(new Cast().Motions);
+        unit.ctrl!.BuffPauseAnimation(true);
+        unit.SetSpeed(2);
+        Assert.Equal(0, animator.Speed);
+        unit.ctrl.BuffPauseAnimation(false);
+        Assert.Equal(2, animator.Speed);
+    }
+
+    [Fact]
+    public void The_light_of_a_hit_ends_after_the_last_one_even_in_a_pause()
+    {
+        var body = new Cast().Put(0, default, 0).Object;
+        var (unit, block) = (new Role(), new PropertyBlock());
+        unit.SetBody(body, false);
+        var drawn = body.GetDown<SkinnedRenderer>()!;
+        block.Set("_HitValue", 3f);
+        drawn.SetBlock(block);
+
+        unit.ctrl!.ShowHit("", default, 0);
+        engine.Pass(0.15f);
+        unit.ctrl.ShowHit("", default, 0);
+        unit.OnPause(true);
+        engine.Pass(0.15f);
+        Assert.Equal((4, 3), (Read("_RimLight"), Read("_HitValue")));
+        engine.Pass(0.1f);
+        Assert.Equal((0, 3), (Read("_RimLight"), Read("_HitValue")));
+
+        float Read(string value)
+        {
+            drawn.GetBlock(block);
+            return block.Values.TryGet(Shader.PropertyId(value), out var found) ? found.Vector.X : 0;
         }
     }
 

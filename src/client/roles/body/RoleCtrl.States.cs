@@ -70,7 +70,7 @@ public sealed partial class RoleCtrl
     private bool IsRefused(int eState) => eState switch
     {
         eRoleAnimaState.IDLE => IsHeld(),
-        eRoleAnimaState.HURT => IsWalking() || IsHeld(),
+        eRoleAnimaState.HURT => LastingState is eRoleAnimaState.WALK or eRoleAnimaState.BATTLEWALK || IsWalking() || IsHeld(),
         eRoleAnimaState.DIE => animator!.Bool("dieForFly") || animator.Bool("die"),
         eRoleAnimaState.BATTLEWALK when parent?.unitInfo?.unitID == SteadyWalker => CurrentState == runHash || IsWalking(),
         _ => false,

@@ -183,13 +183,16 @@ public sealed partial class Role
         if (!isDead) body?.Object.SetActive(true);
     }
 
+    /// <summary>Gives an object of the model back to its pool.</summary>
+    public void DisposeObj(Transform? t) => GameObjectUtil.DisposeGameObject(t?.Object);
+
     /// <summary>A part of the model came or went: what is known of its renderers holds no more, and the new ones take the unit's looks.</summary>
     partial void PartsChanged();
 
     private Transform? Exchange(Transform? old, SceneObject? part)
     {
         if (part.Alive() && part.Transform == old) return old;
-        GameObjectUtil.DisposeGameObject(old?.Object);
+        DisposeObj(old);
         if (part.Alive())
         {
             GameObjectUtil.ChangeObjLayer(part.Transform, roleLay);
@@ -205,15 +208,15 @@ public sealed partial class Role
         if (body == null) return;
         ReSetMatrialState();
         ctrl?.LeaveModel();
-        GameObjectUtil.DisposeGameObject(body.Object);
+        DisposeObj(body);
         bones.Clear();
         (ctrl, body, shadow) = (null, null, null);
     }
 
     private void GiveBackWeapons()
     {
-        GameObjectUtil.DisposeGameObject(weapon?.Object);
-        GameObjectUtil.DisposeGameObject(weapon2?.Object);
+        DisposeObj(weapon);
+        DisposeObj(weapon2);
         (weapon, weapon2) = (null, null);
     }
 }

@@ -16,6 +16,7 @@ public sealed partial class Role
 
     public bool isForfrozen { get; set; }
 
+    [Lua]
     public bool isChangeBody { get; set; }
 
     [Lua]
@@ -40,18 +41,22 @@ public sealed partial class Role
         SetLayer(!b ? HiddenLayer : cameraEffect is { isDark: false } ? BattleLayer : SkillLayer);
     }
 
+    [Lua]
     public void SetRoleAlpha(bool show, float time)
     {
     }
 
+    [Lua]
     public void DoAlphaUpdate()
     {
     }
 
+    [Lua]
     public void SetRoleGray(bool gray, float time)
     {
     }
 
+    [Lua]
     public void DoGrayUpdate()
     {
     }
@@ -60,18 +65,22 @@ public sealed partial class Role
     {
     }
 
+    [Lua]
     public void UpdateMaterialProp(string propName, float value)
     {
     }
 
+    [Lua]
     public void UpdateNewMaterialProp(string propName, float value)
     {
     }
 
+    [Lua]
     public void UpdateNewMaterialVector(string propName, float value)
     {
     }
 
+    [Lua]
     public void ResetMaterialProp()
     {
     }
@@ -104,6 +113,7 @@ public sealed partial class Role
     {
     }
 
+    [Lua]
     public void UpdateMaterialForChangeBody(bool isShow)
     {
     }

@@ -1,0 +1,229 @@
+using System.Numerics;
+using Client.Tests.Core;
+using Client.Tests.res;
+using Engine;
+using Teskor;
+using zub;
+using zub.model;
+using zub.skill;
+using zub.skill.SkillAnimaShow;
+using zub.util;
+
+namespace Client.Tests.Roles;
+
+[Collection("engine")]
+public sealed class RoleTests : IDisposable
+{
+    private static readonly Dictionary<string, Action<Role>> fates = new()
+    {
+        ["arrives"] = _ => { },
+        ["is stopped"] = unit => unit.StopMove(),
+        ["is sent elsewhere"] = unit => unit.WalkToPos(0, 9, 9, () => { }),
+        ["is told to walk on by somebody who does not wait"] = unit => unit.WalkToPos(0, 9, 1),
+        ["is moved"] = unit => unit.MoveRole(-1, 0, 9, 1, true, 0),
+        ["dies"] = unit => unit.ctrl!.SetRoleState(RoleState.DIE, true, false),
+        ["is hidden"] = unit => unit.SkillHideRole(false),
+        ["loses its model"] = unit => unit.SetBody(null, false),
+        ["changes its shape"] = unit => unit.SetBody(new SceneObject("sheep"), false),
+        ["loses its map"] = unit => Life.Destroy(unit.body!.Object),
+        ["leaves the battle"] = unit => unit.Dispose(),
+    };
+
+    private readonly Store store = new(("db/skillanims.qpk", [], () => AssetEntry.Data("way", new SkillAnimData
+    {
+        yPos = new Curve(new CurveKey(0, 0), new CurveKey(0.5f, 1), new CurveKey(1, 0)),
+        zPos = new Curve(),
+        xScale = new Curve(new CurveKey(0, 1), new CurveKey(1, 2)),
+    })));
+
+    private readonly StepClock clock = new();
+    private readonly TimeProvider clockBefore = TimerManager2.Clock.Source;
+
+    public RoleTests()
+    {
+        UseClock(clock);
+        CombatTime.Init();
+        CombatTime.Start();
+    }
+
+    public static TheoryData<string> Fates => [.. fates.Keys];
+
+    public void Dispose()
+    {
+        UseClock(clockBefore);
+        store.Dispose();
+    }
+
+    [Theory]
+    [MemberData(nameof(Fates))]
+    public void Whoever_waits_for_the_end_of_a_walk_hears_it_once(string fate)
+    {
+        var unit = Put();
+        var ends = 0;
+        unit.WalkToPos(4, 2, 2, () => ends++);
+        Pass(1);
+        Assert.True(Vector3.Distance(new Vector3(2, 0, 1), unit.Position) < 0.2f);
+        Assert.Equal(0, ends);
+
+        fates[fate](unit);
+        Pass(3);
+        Assert.Equal(1, ends);
+    }
+
+    [Fact]
+    public void A_walk_that_is_held_up_ends_later()
+    {
+        var unit = Put();
+        var ends = 0;
+        unit.WalkToPos(4, 0, 1, () => ends++);
+        Pass(0.5f);
+        unit.OnPause(true);
+        Pass(1);
+        // A stun lets the model move, but not the walk.
+        unit.ctrl!.OnContinue();
+        Pass(1);
+        Assert.Equal(0, ends);
+        unit.OnPause(false);
+        Pass(0.3f);
+        Assert.Equal(0, ends);
+        Pass(0.3f);
+        Assert.Equal((1, new Vector3(4, 0, 0)), (ends, unit.Position));
+    }
+
+    [Fact]
+    public void What_a_unit_is_told_waits_for_its_model()
+    {
+        var unit = new Role { originalDir = -1 };
+        var ends = 0;
+        unit.WalkToPos(4, 0, 2, () => ends++);
+        Pass(0.5f);
+        unit.SetSpeed(0.5f);
+        unit.SetBody(Model(), false);
+        unit.ctrl!.StopAt(default);
+        Assert.Equal(0.5f, unit.body!.Object.Get<Animator>()!.Speed);
+        Pass(1);
+        Assert.Equal(0, ends);
+        Assert.InRange(unit.Position.X, 2, 3.2f);
+        Pass(1);
+        Assert.Equal((1, new Vector3(4, 0, 0)), (ends, unit.Position));
+    }
+
+    [Fact]
+    public void Nobody_waits_for_a_unit_without_a_model_longer_than_its_walk_takes()
+    {
+        var unit = new Role();
+        var ends = 0;
+        unit.WalkToPos(4, 0, 1, () => ends++);
+        Pass(0.8f);
+        Assert.Equal(0, ends);
+        Pass(0.5f);
+        Assert.Equal(1, ends);
+        unit.SetBody(Model(), false);
+        Pass(0.2f);
+        Assert.Equal(new Vector3(4, 0, 0), unit.Position);
+    }
+
+    [Fact]
+    public void An_authored_way_reaches_from_the_unit_to_its_goal()
+    {
+        var isLoaded = false;
+        SkillAnimDataRepo.LoadAllAnims(() => isLoaded = true);
+        Store.Until(() => isLoaded);
+        var unit = Put();
+        unit.MoveRole(Names.Hash("way"), 3, 4, 1, true, 2);
+        Pass(0.5f);
+        Assert.True(Vector3.Distance(new Vector3(1.5f, 2, 2), unit.Position) < 0.3f, unit.Position.ToString());
+        Pass(0.7f);
+        Assert.True(Vector3.Distance(new Vector3(3, 0, 4), unit.Position) < 1e-3f, unit.Position.ToString());
+        // Axes without a curve keep their size.
+        Assert.Equal(new Vector3(2, 1, 1), unit.Scale);
+    }
+
+    [Theory]
+    [InlineData(2, "1.5 burn, 2 end")]
+    [InlineData(0.8f, "0.4 burn, 0.8 end")]
+    public void A_dead_unit_burns_before_it_goes(float seconds, string deeds)
+    {
+        var unit = Put();
+        var done = new List<string>();
+        var start = Clock.Now;
+        unit.curDestroyTm = unit.roleDestroyTime = seconds;
+        unit.destroyAction1 = _ => Note("burn");
+        unit.destroyAction2 = _ =>
+        {
+            Note("end");
+            unit.Dispose();
+        };
+        unit.destroyAction3 = _ => Note("hide");
+        Pass(0.2f);
+        unit.OnPause(true);
+        Pass(1);
+        unit.OnPause(false);
+        start += 1;
+        Pass(seconds + 1);
+        Assert.Equal(deeds, string.Join(", ", done));
+
+        void Note(string deed) => done.Add(FormattableString.Invariant($"{Math.Round(Clock.Now - start, 1)} {deed}"));
+    }
+
+    [Fact]
+    public void Scripts_find_everything_that_they_may_tell_a_unit()
+    {
+        using var state = new LuaState(new LuaReader());
+        state.Register();
+        state.Start();
+        var missing = state.DoString("""
+            local unit, missing = zub.Role.New(), {}
+            for name in ([[
+                SkillHideRole UpdateMaterialForChangeBody UpdateNewMaterialProp UpdateNewMaterialVector ResetMaterialProp
+                UpdateMaterialProp SetRoleAlpha SetRoleGray GetBone GetModelScale WalkToPos ReleaseSkill StartBorn SetRolePos MoveRole
+                LookAt playSkillAction PlayAnimation StopAnimation InterruptSkill UpdateMove StopRun StopMove SetBody GetBody BodyIsNull
+                Dispose Reset SaveEffect SavemInterruptDelMapEffect ClearInterruptDelMapEffect SaveClassifyMapEffect
+                OnSkillStageInterruptByClassify ClearInterruptClassifyMapEffect RemoveTagEffect SaveInterruptEffect
+                RemoveInterruptEffect OnSkillStageStart OnSkillStageSuspend OnSkillStageInterrupt
+                SetAnimInt SetAnimFloat SetAnimBool SetAnimTrigger ResetAnim OnPause moveHelperOnPause SetSpeed ForceSetSpeed GetSpeed
+                DoAlphaUpdate DoGrayUpdate OnUpDate PreLoadMainSkillName SetLayer SetIdleParam ShadowTweenScale buffManager isChangeBody
+                m_listTagEffect Position Rotation Scale EffectScale isDead
+            ]]):gmatch('%g+') do
+                if not pcall(function() assert(unit[name] ~= nil) end) then missing[#missing + 1] = name end
+            end
+            unit:SetRolePos(3, 4)
+            unit:WalkToPos(1, 2, 0.5, function() ended = true end)
+            unit:SetAnimBool('walk', true)
+            unit:Dispose()
+            return table.concat(missing, ' '), ended, unit.Position.z, zub.model.battleSide.ENEMY
+            """);
+        Assert.Equal(["", true, 4.0, 1.0], missing.Select(value => value is IConvertible and not (string or bool) ? Convert.ToDouble(value) : value));
+    }
+
+    private static Role Put()
+    {
+        var unit = new Role();
+        unit.SetBody(Model(), false);
+        return unit;
+    }
+
+    private static SceneObject Model()
+    {
+        var model = new SceneObject("model");
+        model.Add<Animator>();
+        return model;
+    }
+
+    private static void UseClock(TimeProvider source)
+    {
+        TimerManager2.Clock.Source = source;
+        TimerManager2.Clock.BeginTick();
+        TimerManager2.Reset();
+    }
+
+    private void Pass(float seconds)
+    {
+        for (var at = 0f; at < seconds - 0.001f; at += Clock.RealStep)
+        {
+            Runner.Tick();
+            clock.Pass(Clock.RealStep * 1000);
+            TimerManager2.Tick();
+        }
+    }
+}
