@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A package that is being opened. Disposing it before it is done closes the package as soon as it is there.</summary>
+/// <summary>A package that is being opened. Disposing the request closes the package, be it there already or not yet.</summary>
 public sealed class PackageRequest : IRequest, IDisposable
 {
     private bool disposed;
@@ -14,7 +14,11 @@ public sealed class PackageRequest : IRequest, IDisposable
 
     public Package? Package { get; private set; }
 
-    public void Dispose() => disposed = true;
+    public void Dispose()
+    {
+        disposed = true;
+        if (Package.Alive()) Life.DestroyNow(Package);
+    }
 
     private async void Finish(Task<Package> opening)
     {

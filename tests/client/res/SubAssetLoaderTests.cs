@@ -70,6 +70,35 @@ public sealed class SubAssetLoaderTests
         Assert.Equal(["b.qpk lamp", "a.qpk lamp"], answers);
     }
 
+    [Fact]
+    public void What_a_package_needs_is_there_within_the_call_although_it_was_on_its_way()
+    {
+        using var store = new Store(("panel.qpk", ["atlas.qpk"]), ("atlas.qpk", ["icons.qpk"]), ("icons.qpk", []));
+        store.Loader.LoadAsset("panel.qpk", "name", typeof(TextAsset), static (_, _) => { }, []);
+        Assert.NotNull(store.Loader.LoadAssetSync("panel.qpk", "name", typeof(TextAsset)));
+        Assert.True(IsThere(store, "atlas.qpk") && IsThere(store, "icons.qpk"));
+    }
+
+    [Fact]
+    public void A_need_that_failed_once_is_tried_again()
+    {
+        using var store = new Store(("panel.qpk", ["atlas.qpk"]), ("atlas.qpk", []));
+        var file = Folders.Data + "/" + store.Loader.resLoader.EntryOf("atlas.qpk")!.GetFileName();
+        File.Move(file, file + ".away");
+        var answers = 0;
+        void Ask() => store.Loader.LoadAsset("panel.qpk", "name", typeof(TextAsset), (_, _) => answers++, []);
+        Ask();
+        Store.Until(() => answers == 1);
+        Assert.False(IsThere(store, "atlas.qpk"));
+
+        File.Move(file + ".away", file);
+        Ask();
+        Store.Until(() => answers == 2);
+        Assert.True(IsThere(store, "atlas.qpk"));
+    }
+
+    private static bool IsThere(Store store, string package) => store.Loader.resLoader.GetLoadedAssetBundle(package)?.m_AssetBundle != null;
+
     /// <summary>Taking an asset straight from a package must not end the hold that another package has on it.</summary>
     [Fact]
     public void A_package_stays_open_while_another_one_needs_it()

@@ -10,7 +10,10 @@ public delegate void LoadPictureCallback(Package package, string assetName, stri
 
 public delegate void LoadSceneCallback(bool success, object?[] param);
 
-/// <summary>Those who wait for one operation, called in the order of asking. A failing one ends the round.</summary>
+/// <summary>
+/// Those who wait for one operation, called in the order of asking. A failing one ends the round, and so does one that
+/// ends the loader.
+/// </summary>
 internal sealed class Callbacks<T>
 {
     private readonly List<T> waiting = [];
@@ -23,7 +26,10 @@ internal sealed class Callbacks<T>
     {
         try
         {
-            foreach (var callback in waiting.ToArray()) call(callback);
+            foreach (var callback in waiting.ToArray())
+            {
+                if (waiting.Count > 0) call(callback);
+            }
         }
         catch (Exception failure)
         {

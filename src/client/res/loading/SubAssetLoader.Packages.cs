@@ -37,9 +37,10 @@ public sealed partial class SubAssetLoader
             if (record == null) return;
             if (!isManifest) LoadDependencies(record, Request);
         }
-        else if (!isManifest && record.deps.Count > 0 && name.StartsWith(ModulePackages, StringComparison.Ordinal))
+        else if (!isManifest && record.deps.Count > 0)
         {
-            LoadDependencies(record, Request);
+            if (name.StartsWith(ModulePackages, StringComparison.Ordinal)) LoadDependencies(record, Request);
+            else RetryFailed(record, Request);
         }
         parent?.Attach(record);
     }
@@ -64,10 +65,36 @@ public sealed partial class SubAssetLoader
             record.Opening = null;
             record.m_AssetBundle = package;
             record.status = LoadedAssetBundle.Status.READY;
-            if (record.deps.Count == 0) LoadDependencies(record, (dependency, holder) => RequestNow(dependency, holder));
+            if (record.deps.Count == 0) LoadDependencies(record, OpenNow);
         }
+        RetryFailed(record, OpenNow);
+        OpenNeeds(record, []);
         parent?.Attach(record);
         return record;
+    }
+
+    private void OpenNow(string name, LoadedAssetBundle parent) => RequestNow(name, parent);
+
+    /// <summary>What the package needs may still be on its way for somebody else. Packages may need each other.</summary>
+    private void OpenNeeds(LoadedAssetBundle record, HashSet<LoadedAssetBundle> seen)
+    {
+        if (!seen.Add(record)) return;
+        foreach (var dependency in record.deps.ToArray())
+        {
+            if (dependency.status is LoadedAssetBundle.Status.READY) OpenNeeds(dependency, seen);
+            else if (dependency.status is not LoadedAssetBundle.Status.ERROR) RequestNow(dependency.m_assetBundleName, null);
+        }
+    }
+
+    /// <summary>A need that has failed once may be there now.</summary>
+    private static void RetryFailed(LoadedAssetBundle record, Action<string, LoadedAssetBundle> load)
+    {
+        foreach (var failed in record.deps.Where(static dependency => dependency.status == LoadedAssetBundle.Status.ERROR).ToArray())
+        {
+            record.deps.Remove(failed);
+            failed.m_ReferencedCount--;
+            load(failed.m_assetBundleName, record);
+        }
     }
 
     /// <summary>A package in use, or one that waits to be closed and is now wanted again. A failed one is tried anew.</summary>

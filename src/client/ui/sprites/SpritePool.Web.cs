@@ -12,7 +12,11 @@ public sealed partial class SpritePool
     public void SetHttpSprite(string url, Image? img, bool setNativeSize)
     {
         StartSweep();
-        if (httpSpNoList.Contains(url)) return;
+        if (httpSpNoList.Contains(url))
+        {
+            if (img.Alive()) waiting.Remove(img);
+            return;
+        }
         if (httpSpDict.TryGetValue(url, out var known))
         {
             if (!img.Alive()) return;
