@@ -27,10 +27,12 @@ internal static class Contents
             package.File("config", "content/texts/config.json");
             package.File("Version", "content/texts/Version.txt");
             package.File("layers", "content/layers.json");
+            package.File("words", "content/texts/words.tsv");
             package.Shaders("content/shaders");
             package.Materials("content/materials");
             package.Motions("content/motions");
             package.Picture("sea", NightSea.Draw);
+            package.Picture("coast", NightSea.DrawCoast);
             Widgets.Add(package);
 
             var blocks = new Blocks(package);
@@ -45,6 +47,7 @@ internal static class Contents
         build.Package("main", "ui/common.qpk", package =>
         {
             package.Picture("sea", NightSea.Draw);
+            package.Picture("coast", NightSea.DrawCoast);
             Widgets.Add(package);
             Icons.Add(package);
         });
@@ -79,7 +82,7 @@ internal static class Contents
     {
         // The client opens this one by its path.
         Dialogs("ui/module/denglu/prefab/zub_login.qpk", Login.Compose);
-        Dialogs("ui/login.qpk", Servers.Compose, Servers.ComposeLine, NewKeeper.Compose);
+        Dialogs("ui/login.qpk", Servers.Compose, Servers.ComposeLine, NewKeeper.Compose, Fog.Compose);
         Dialogs("ui/home.qpk", MainScreen.Compose, Letter.Compose, SettingsScreen.Compose);
         Dialogs("ui/tools.qpk", GmScreen.Compose);
         Dialogs("ui/keepers.qpk", KeeperList.Compose, KeeperList.ComposeCard, KeeperPage.Compose);

@@ -13,17 +13,22 @@ internal static class NightSea
     private const float Horizon = 940;
     private const float MoonX = 636;
 
-    public static byte[] Draw() => Picture.Draw(Width, Height, canvas =>
+    public static byte[] Draw() => Draw(hasMoon: true);
+
+    /// <summary>The coast that goes on to both sides, mirrored, in wide windows. There is only one moon.</summary>
+    public static byte[] DrawCoast() => Draw(hasMoon: false);
+
+    private static byte[] Draw(bool hasMoon) => Picture.Draw(Width, Height, canvas =>
     {
         var random = new Random(7);
-        DrawSky(canvas, random);
+        DrawSky(canvas, random, hasMoon);
         DrawIslands(canvas);
         DrawSea(canvas, random);
         DrawLanterns(canvas);
         DrawShade(canvas);
     });
 
-    private static void DrawSky(SKCanvas canvas, Random random)
+    private static void DrawSky(SKCanvas canvas, Random random, bool hasMoon)
     {
         using (var shader = SKShader.CreateLinearGradient(new SKPoint(0, 0), new SKPoint(0, Horizon),
             [new(0x08, 0x0F, 0x22), Palette.Night, new(0x24, 0x3A, 0x66), new(0x4A, 0x4A, 0x72), new(0xA8, 0x6A, 0x62), new(0xE8, 0xA2, 0x62)],
@@ -39,12 +44,13 @@ internal static class NightSea
             using var paint = new SKPaint { IsAntialias = true, Color = Palette.WarmWhite.Fade((0.2f + 0.7f * random.NextSingle()) * (1 - y / Horizon)) };
             canvas.DrawCircle(random.NextSingle() * Width, y, size, paint);
         }
-        DrawMoon(canvas, MoonX, 318, 40);
+        DrawMoon(canvas, MoonX, 318, 40, hasMoon);
     }
 
-    private static void DrawMoon(SKCanvas canvas, float x, float y, float radius)
+    private static void DrawMoon(SKCanvas canvas, float x, float y, float radius, bool isSeen)
     {
         canvas.Light(x, y, radius * 5, new SKColor(0xFF, 0xD9, 0x9E).Fade(0.32f));
+        if (!isSeen) return;
         using var shader = SKShader.CreateRadialGradient(new SKPoint(x - radius * 0.3f, y - radius * 0.3f), radius * 1.6f,
             [new(0xFF, 0xFB, 0xF0), new(0xFF, 0xE7, 0xBC)], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { IsAntialias = true, Shader = shader };

@@ -47,20 +47,18 @@ internal sealed partial class Blocks
         Picture(chip.Child("Back").Fills(), "chip");
         Icon(chip, icon, 36, Palette.Gold).HangsOn(0, 0.5f).At(32, 0);
         var words = Words(chip.Child("Words", width - 72, 48).At(20, 0), "", 28, Palette.WarmWhite, TextStyle.Bold);
-        words.Wraps = false;
+        (words.Wraps, words.BestFit, words.MinSize, words.MaxSize) = (false, true, 14, 28);
         return (chip, words);
     }
 
     /// <summary>Makes a part without a face of its own a place to press.</summary>
     public static void TakesPresses(SceneObject part) => part.Add<Image>().Color = default;
 
-    /// <summary>Words that can be pressed.</summary>
-    public SceneObject Link(SceneObject parent, string name, string label, float width)
+    /// <summary>Puts the parts side by side in the middle, each as wide as what it holds.</summary>
+    public static void RunsAsLine(SceneObject holder, float spacing)
     {
-        var link = parent.Child(name, width, ButtonHeight);
-        TakesPresses(link);
-        Words(link.Child("Label").Fills(), label, 28, Palette.Gold);
-        return link;
+        var row = holder.Add<RowGroup>();
+        (row.Spacing, row.Alignment, row.ExpandWidth, row.ExpandHeight) = (spacing, MiddleCentre, false, true);
     }
 
     /// <summary>A box that the player ticks.</summary>
@@ -68,6 +66,8 @@ internal sealed partial class Blocks
     {
         var tick = parent.Child(name, ButtonHeight, ButtonHeight);
         TakesPresses(tick);
+        var size = tick.Add<SizeElement>();
+        (size.preferredWidth, size.preferredHeight) = (ButtonHeight, ButtonHeight);
         Picture(tick.Child("Box", 48, 48), "field");
         var toggle = tick.Add<Toggle>();
         (toggle.Look, toggle.Mark) = (PressLook.None, Icon(tick, "check", 32, Palette.Gold).Get<Image>());

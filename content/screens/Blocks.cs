@@ -28,13 +28,21 @@ internal sealed partial class Blocks(PackageDraft package, Translations? transla
     /// <summary>Darkens what lies behind and keeps clicks from it.</summary>
     public static void Veil(SceneObject parent) => parent.Child("Veil").Fills().Add<Image>().Color = Palette.DeepNight.Fade(0.72f).ToUi();
 
-    /// <summary>The world as a backdrop, somewhat larger than the usual screen and as large as any other.</summary>
+    /// <summary>The world as a backdrop. Wide windows see more of the coast, which is the same picture, mirrored.</summary>
     public void Sea(SceneObject parent)
     {
+        const int Copies = 5;
+        const float Width = NightSea.Width * 1.08f, Height = NightSea.Height * 1.08f;
+
         var room = parent.Child("Sea").Fills();
-        var picture = room.Child("Picture", NightSea.Width * 1.08f, NightSea.Height * 1.08f);
-        Picture(picture, "sea");
-        room.Add<Backdrop>().picture = picture.Rect!;
+        var coast = room.Child("Coast", Copies * Width, Height);
+        for (var i = -Copies / 2; i <= Copies / 2; i++)
+        {
+            var picture = coast.Child("Picture", Width, Height).At(i * Width, 0);
+            Picture(picture, i == 0 ? "sea" : "coast");
+            if (i % 2 != 0) picture.Transform.LocalScale = new(-1, 1, 1);
+        }
+        room.Add<Backdrop>().picture = coast.Rect!;
     }
 
     /// <summary>The night-blue box with its gold rim that holds everything that is not the world itself.</summary>

@@ -1,10 +1,17 @@
 -- Commands of the game server, as tables. A command is known by its group and number; its message type says what it holds.
 
+local Language = require "service/Language"
+
 CmdHandler = {}
 
 local handlers = {}
 
-function CmdHandler.Init() end
+local isLost -- while the client looks for its server again
+
+function CmdHandler.Init()
+  Messenger.AddListener("server.reconnecting", function() isLost = true end)
+  Messenger.AddListener("socket.server.connect.success", function() isLost = false end)
+end
 
 --- Calls `handler(message)` for every such command. There is one handler for each.
 function CmdHandler.On(group, number, message, handler)
@@ -13,6 +20,7 @@ end
 
 --- Sends a command; members without a value are 0 or empty.
 function CmdHandler.Send(group, number, message, values)
+  if isLost then return MessageBox.ShowLableTips(Language.Text("海上起雾了，请稍等")) end
   local cmd = ByteCmd.New()
   cmd.cmdVal, cmd.paramVal = group, number
   cmd:WriteBuffer(pb.encode(message, values or {}))

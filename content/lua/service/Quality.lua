@@ -5,7 +5,7 @@ local Prefs = zub.ZubPlayerPrefs
 local Quality = {}
 
 -- `samples` a pixel smooth the edges; they cost time on machines without a fast graphics card.
-local levels = { { name = "精美", samples = 4 }, { name = "均衡", samples = 2 }, { name = "流畅", samples = 0 } }
+local levels = { { name = "精美", samples = 4 }, { name = "均衡", samples = 2 }, { name = "简洁", samples = 0 } }
 local Usual = 3
 
 local function level()

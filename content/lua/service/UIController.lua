@@ -13,9 +13,12 @@ local settings = {
   Zub_LoginCtrl = { fullscreen = true },
   NewKeeperCtrl = { fullscreen = true },
   Jaxo_MainUICtrl = { layerType = 1 },
+  zub_ReconnectViewCtrl = { layerType = 4, noStack = true },
   KeeperListCtrl = { fullscreen = true, delayDestroyTm = 10 },
   KeeperPageCtrl = { fullscreen = true },
 }
+
+local ReconnectView = "denglujiemian/zub_ReconnectView"
 
 -- Rows of SoundConfig. Taps sound by themselves.
 local Opened, Closed, Gained, Refused = 1, 2, 3, 4
@@ -36,7 +39,8 @@ function UIController.Init(layer)
   Keepers.changed:Add(sounding(Gained))
   Keepers.refused:Add(sounding(Refused))
   Messenger.AddListener("end.of.init.user.data", UIController.EnterGame)
-  Messenger.AddListener("server.reconnecting", function() MessageBox.ShowLableTips(T("海上起雾了，正在重新连接……")) end)
+  Messenger.AddListener("server.reconnecting", function() show(ReconnectView) end)
+  Messenger.AddListener("socket.server.connect.success", function() hide(ReconnectView) end)
 end
 
 --- Opens a dialog, for instance "keepers/KeeperPage". Its controller's OnCreate gets `data`.

@@ -16,6 +16,9 @@ internal static class Letter
         var text = blocks.Words(page.Child("Text", 544, 0), "", 28, Palette.WarmWhite);
         (text.Alignment, text.Wraps, text.LineSpacing) = (0, true, 1.3f);
         Blocks.Scrolls(page, text.Object);
+        // Shows that the text goes on; its last line is an empty one.
+        var more = panel.Child("More", 544, 72).At(0, -224);
+        blocks.Picture(more, "shade");
         var close = blocks.MainButton(panel, "Close", "知道了", 264).At(0, -336);
         return root.Fades().LedBy("common/Letter", ("title", title), ("text", text), ("close", close.Object));
     }

@@ -23,12 +23,15 @@ internal static class Login
         blocks.Icon(server, "next", 28, Palette.Gold).HangsOn(1, 0.5f).At(-36, 0);
         var enter = blocks.MainButton(foot, "Enter", "开始守灯", 440).At(0, -36);
 
-        var rules = foot.Child("Rules", 600, 88).At(0, -140);
-        var agreed = blocks.Tick(rules, "Agreed").At(-196, 0);
-        blocks.Words(rules.Child("Words", 200, 48).At(-66, 0), "我已阅读并同意", 28, Palette.WarmWhite);
-        var read = blocks.Link(rules, "Read", "《灯屿守则》", 200).At(126, 0);
+        // One sentence, whatever the language.
+        var rules = foot.Child("Rules", 700, 88).At(0, -140);
+        Blocks.RunsAsLine(rules, 4);
+        var agreed = blocks.Tick(rules, "Agreed");
+        blocks.Words(rules.Child("Words"), "我已阅读并同意", 28, Palette.WarmWhite);
+        var read = blocks.Words(rules.Child("Read"), "《灯屿守则》", 28, Palette.Gold);
+        read.TakesPointer = true;
         return root.LedBy("denglu/Zub_Login",
             ("notice", notice), ("account", account), ("accountName", accountName), ("server", server), ("serverName", serverName), ("serverState", state),
-            ("enter", enter.Object), ("enterLabel", enter.Object.GetDown<UiText>(true)!), ("agreed", agreed), ("read", read));
+            ("enter", enter.Object), ("enterLabel", enter.Object.GetDown<UiText>(true)!), ("agreed", agreed), ("read", read.Object));
     }
 }

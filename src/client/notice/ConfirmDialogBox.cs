@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using zub.util;
 
 /// <summary>A question to the player. It answers once and is gone.</summary>
 [LuaClass("ConfirmDialogBox"), Stored("ConfirmDialogBox")]
@@ -31,7 +32,7 @@ public sealed class ConfirmDialogBox : Component
 
     /// <summary>There is one title for all boxes.</summary>
     [Lua]
-    public void SetTitle(int wordId) => titleText.text = "提示";
+    public void SetTitle(int wordId) => titleText.text = OwnTexts.Of("提示");
 
     [Lua]
     public void SetParameter(object? tParam) => mParameter = tParam;

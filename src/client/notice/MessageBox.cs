@@ -76,11 +76,11 @@ public static class MessageBox
         canvas.SortingOrder = AboveAllDialogs;
         if (box.Object.Get<UiRaycaster>() == null) box.Object.Add<UiRaycaster>();
         if (!canCancel) box.ShowOnlyOk();
-        box.contentText.text = info;
+        box.contentText.text = OwnTexts.Of(info);
         box.OnContinueAction = okEvent;
         box.OnCancelAction = cancelEvent;
         box.SetParameter(param);
-        box.SetButtonLabel(Ok, cancelText);
+        box.SetButtonLabel(OwnTexts.Of(Ok), OwnTexts.Of(cancelText));
         box.SetTitle(0);
         UGUIUtil.AddToCommonRoot(box.Object);
         return box.Object;
@@ -108,6 +108,7 @@ public static class MessageBox
 
     private static void ShowTip(string? text)
     {
+        text = OwnTexts.Of(text ?? "");
         lables.Clear();
         lables.Add(mLabelTips!.Object);
         mLabelTips.Show(text, lables);

@@ -12,6 +12,9 @@ internal sealed class InputState
     /// <summary>The system's number of each finger in <see cref="touches"/>.</summary>
     private readonly List<long> fingers = [];
 
+    /// <summary>Keys that change a text. One frame shows them or written characters, so that their order counts.</summary>
+    private static readonly Key[] editing = [Key.Backspace, Key.Delete, Key.Left, Key.Right, Key.Home, Key.End, Key.Enter];
+
     public PressState[] Keys { get; } = new PressState[Enum.GetValues<Key>().Length];
 
     public PressState[] Buttons { get; } = new PressState[ButtonCount];
@@ -48,8 +51,9 @@ internal sealed class InputState
         switch (what.Kind)
         {
             case InputKind.KeyDown:
-                return TryPress(ref Keys[what.Code]);
+                return !WaitsForText(what.Code) && TryPress(ref Keys[what.Code]);
             case InputKind.KeyRepeated:
+                if (WaitsForText(what.Code)) return false;
                 Keys[what.Code] |= PressState.Repeated;
                 return true;
             case InputKind.KeyUp:
@@ -66,6 +70,10 @@ internal sealed class InputState
             case InputKind.Touch:
                 return TryTouch(what);
             case InputKind.Typed:
+                foreach (var key in editing)
+                {
+                    if ((Keys[(int)key] & (PressState.Down | PressState.Repeated)) != 0) return false;
+                }
                 Typed += what.Text;
                 return true;
             default:
@@ -73,6 +81,8 @@ internal sealed class InputState
                 return true;
         }
     }
+
+    private bool WaitsForText(long key) => Typed.Length > 0 && Array.IndexOf(editing, (Key)key) >= 0;
 
     private static bool TryPress(ref PressState state)
     {

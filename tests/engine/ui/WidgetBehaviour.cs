@@ -123,6 +123,20 @@ public sealed class WidgetBehaviour : UiFixture
         return field;
     }
 
+    [Fact]
+    public void Keys_and_letters_of_one_frame_count_in_their_order()
+    {
+        var field = Field();
+        field.Begin();
+        Type("ab");
+        Injector.Press(Key.Backspace);
+        InputFeed.Typed("c");
+        Injector.Press(Key.Left);
+        InputFeed.Typed("d");
+        Runner.Ticks(6);
+        Assert.Equal("adc", field.text);
+    }
+
     private static void Click(float x, float y)
     {
         InputFeed.PointerAt(x, y);

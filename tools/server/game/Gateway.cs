@@ -7,7 +7,8 @@ namespace Server.game;
 /// <summary>Lets granted logins in, keeps their roles and starts the game for them.</summary>
 internal sealed partial class Gateway : Requests
 {
-    private const int LongestName = 12;
+    /// <summary>In Latin letters; a Chinese character takes the room of two.</summary>
+    private const int LongestName = 14;
 
     private readonly Logins logins;
     private readonly PlayerFile players;
@@ -73,7 +74,7 @@ internal sealed partial class Gateway : Requests
         if (connection.Login is not { } login) return;
         var name = request.strUserName.Trim();
         var refusal =
-            name.Length is 0 or > LongestName || badWords.contain(name) ? LOGINRESULT.LOGIN_RETURN_INVALIDNAME :
+            name.Length == 0 || name.Sum(letter => char.IsAscii(letter) ? 1 : 2) > LongestName || badWords.contain(name) ? LOGINRESULT.LOGIN_RETURN_INVALIDNAME :
             players.IsTaken(name) ? LOGINRESULT.LOGIN_RETURN_CHARNAMEREPEAT : 0;
         if (refusal != 0)
         {

@@ -7,6 +7,7 @@ local server -- where the player wants to go, until the game begins or refuses
 function Account.Init()
   Messenger.AddListener("sdk.login.success", Account.Take)
   Messenger.AddListener("do.lua.login", Account.Login)
+  Messenger.AddListener("sdk.login.failed", Account.Stop)
   Messenger.AddListener("login.return.failed", Account.Stop)
   Messenger.AddListener("socket.server.connect.success", Account.Stop)
 end

@@ -49,12 +49,14 @@ end
 function Keepers.Get(id) return known[id] end
 
 --- All keepers; those with the most of something first, for instance Keepers.Sorted(function(k) return k.level end).
+--- Among equals the strongest leads.
 function Keepers.Sorted(value)
   local sorted = {}
   for _, keeper in pairs(known) do table.insert(sorted, keeper) end
   table.sort(sorted, function(a, b)
     local first, second = value(a), value(b)
     if first ~= second then return first > second end
+    if a:Power() ~= b:Power() then return a:Power() > b:Power() end
     return a.id < b.id
   end)
   return sorted

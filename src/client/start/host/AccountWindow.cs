@@ -20,7 +20,8 @@ public sealed class AccountWindow : Component
         var template = BuiltIn.Load<SceneObject>("AccountWindow") ?? throw new InvalidOperationException("The application came without its account window.");
         var window = template.Copy().Get<AccountWindow>()!;
         UGUIUtil.AddToCommonRoot(window.Object);
-        window.refusal.text = refusal;
+        OwnTexts.Translate(window.Object);
+        window.refusal.text = OwnTexts.Of(refusal);
         window.account.text = lastName;
         return window.answer.Task;
     }

@@ -1,3 +1,5 @@
+using zub.util;
+
 namespace zub.sdk.host;
 
 /// <summary>Purchases, prices and adverts. Prices are hundredths of the currency's unit.</summary>
@@ -6,7 +8,7 @@ public sealed partial class DesktopHost
     public async void SdkPay(string productId, string productName, int amount, string orderId, string description, string extra)
     {
         var price = (amount / 100m).ToString("0.00", System.Globalization.CultureInfo.InvariantCulture);
-        if (HostSettings.AutomaticAccount == null && !await MessageBox.ShowOkCancelAsync($"购买 {productName}\n¥{price}"))
+        if (HostSettings.AutomaticAccount == null && !await MessageBox.ShowOkCancelAsync(OwnTexts.Of("购买 {0}", productName) + $"\n¥{price}"))
         {
             Answer("PayResultUserCancel", orderId);
             return;

@@ -12,6 +12,7 @@ public sealed partial class DesktopHost : IDisposable
 
     private readonly HostAccount account = new();
     private readonly ReportQueue reports = new();
+    private SceneObject? exitQuestion;
 
     /// <summary>Makes the host known under the name by which the game asks for it.</summary>
     public static DesktopHost Start()
@@ -32,7 +33,12 @@ public sealed partial class DesktopHost : IDisposable
 
     public void onBackPressed() => ShowExit();
 
-    public void ShowExit() => MessageBox.ShowOKCancel("确定要退出游戏吗？", _ => App.Quit());
+    /// <summary>Asks once; a second press takes the question back.</summary>
+    public void ShowExit()
+    {
+        if (exitQuestion.Alive()) Life.Destroy(exitQuestion);
+        else exitQuestion = MessageBox.ShowOKCancel("确定要退出游戏吗？", _ => App.Quit());
+    }
 
     private static void Answer(string method, string text) => Host.Post(Receiver, method, text);
 }

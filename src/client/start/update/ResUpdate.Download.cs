@@ -52,10 +52,10 @@ public sealed partial class ResUpdate
         if (megabytes < AskFromMegabytes) showDownLoad(remote);
         else if (Device.Reach == Reach.Carrier)
         {
-            MessageBox.ShowOKCancel($"将要下载{size}MB的更新资源推荐使用WLAN下载，检测到您当前WLAN还未打开或连接，是否继续下载？",
+            MessageBox.ShowOKCancel(OwnTexts.Of("将要下载{0}MB的更新资源推荐使用WLAN下载，检测到您当前WLAN还未打开或连接，是否继续下载？", size),
                 showDownLoad, remote, OnExit);
         }
-        else MessageBox.ShowOK($"将要下载{size}MB的更新资源，是否确认下载?", showDownLoad, remote);
+        else MessageBox.ShowOK(OwnTexts.Of("将要下载{0}MB的更新资源，是否确认下载?", size), showDownLoad, remote);
     }
 
     private void showDownLoad(object? list) => download = Run(doDownLoad((List<VerData>)list!));
@@ -71,7 +71,7 @@ public sealed partial class ResUpdate
         var written = 0;
         while (!workers.Ready)
         {
-            showInfo($"正在更新资源({workers.byterate.ToString(".##", CultureInfo.InvariantCulture)}KB/s)", workers.percent);
+            showInfo(OwnTexts.Of("正在更新资源({0}KB/s)", workers.byterate.ToString(".##", CultureInfo.InvariantCulture)), workers.percent);
             showProgressText(workers.progressStr);
             if (TakeLoaded(workers) && ++written > Batch)
             {

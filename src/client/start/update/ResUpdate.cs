@@ -69,7 +69,7 @@ public sealed partial class ResUpdate : Component
 
     public void showInfo(string msg, float percent)
     {
-        info.text = msg;
+        info.text = OwnTexts.Of(msg);
         foreGround.Value = percent;
     }
 
@@ -106,7 +106,7 @@ public sealed partial class ResUpdate : Component
         if (status == Status.FAILED)
         {
             showInfo("更新资源失败!", 0);
-            MessageBox.ShowOK("更新资源失败，是否重新连接？" + (IsDiskFull ? "\n（磁盘空间不足）" : ""), _ => Run(StartCheck()));
+            MessageBox.ShowOK(OwnTexts.Of("更新资源失败，是否重新连接？") + (IsDiskFull ? "\n" + OwnTexts.Of("（磁盘空间不足）") : ""), _ => Run(StartCheck()));
             yield break;
         }
         showInfo("加载完成", 1);

@@ -66,9 +66,22 @@ public sealed partial class UILayer
     /// <summary>Hides a copy of the stack, since each hidden dialog leaves it.</summary>
     private void HideAll(Predicate<IUIController> spared)
     {
-        for (var (open, i) = (uiStack.ToArray(), uiStack.Count - 1); i >= 0; i--)
+        foreach (var ui in Enumerable.Reverse(uiStack).ToArray())
         {
-            if (!spared(open[i])) open[i].Hide();
+            if (!spared(ui)) Attempt(ui, ui.Hide);
+        }
+    }
+
+    /// <summary>A dialog whose script fails must not keep the others from their turn.</summary>
+    private static void Attempt(IUIController ui, Action call)
+    {
+        try
+        {
+            call();
+        }
+        catch (LuaError failure)
+        {
+            LoggerHelper.Error($"dialog {ui.GetDilogName()} error:{failure.Message}", true);
         }
     }
 

@@ -183,7 +183,7 @@ public sealed partial class UILayer
 
     private void OnLocalizationChange()
     {
-        foreach (var ui in uiStack.OfType<LuaUICtrl>().ToList()) ui.onReady();
+        foreach (var ui in uiStack.OfType<LuaUICtrl>().ToList()) Attempt(ui, ui.onReady);
     }
 
     private void onNoDispllayAllDialog() => onNoDispllayAllDialogExcept("");

@@ -60,7 +60,7 @@ public sealed partial class UIList
             behaviour.instantiate = true;
             behaviour.OnAwake();
         }
-        if (made.Get<SizeElement>() is { } wish)
+        if ((made.Get<ILayoutElement>() == null ? made.Add<SizeElement>() : made.Get<SizeElement>()) is { } wish)
         {
             // The layout measures objects in view; they keep the length that the scripts gave the entry.
             if (size.Y > 0) wish.preferredHeight = size.Y;

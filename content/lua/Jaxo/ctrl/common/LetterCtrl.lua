@@ -13,5 +13,5 @@ end
 
 function dialog.OnCreate(letter)
   dialog.title.text = Language.Text(letter.title)
-  dialog.text.text = Language.Pick(letter.text)
+  dialog.text.text = Language.Pick(letter.text) .. "\n"
 end

@@ -6,7 +6,7 @@ local dialog = {}
 NewKeeperCtrl = dialog
 
 local Faces = 6
-local LongestName = 7 -- letters
+local LongestName = 14 -- Latin letters; a Chinese character takes the room of two
 local NameTaken, NameInvalid = 12, 21 -- answers of the server
 
 local refusals = {
@@ -42,14 +42,14 @@ end
 --- A name of two parts from the tables.
 function dialog.ThrowDice()
   local first, second = ConfigAsset.GetAll("Name1Config"), ConfigAsset.GetAll("Name2Config")
-  dialog.name.text = first[math.random(#first)].name .. second[math.random(#second)].name
+  dialog.name.text = T(first[math.random(#first)].name) .. T(second[math.random(#second)].name)
 end
 
 function dialog.Begin()
   if isSent then return end
   local name = dialog.name.text:gsub("%s", "")
   if name == "" then return dialog.Tell("还没有名字呢") end
-  if dialog.Letters(name) > LongestName then return dialog.Tell("名字最多%d个字", LongestName) end
+  if dialog.Width(name) > LongestName then return dialog.Tell("名字太长了") end
 
   isSent = true
   dialog.beginLabel.text = T("正在点灯……")
@@ -72,5 +72,8 @@ end
 
 function dialog.Tell(why, ...) dialog.refusal.text = T(why, ...) end
 
---- How many letters a text has; each begins with a byte that continues no other.
-function dialog.Letters(text) return select(2, text:gsub("[^\128-\191]", "")) end
+--- The room that a text takes, in Latin letters. Each letter begins with a byte that continues no other.
+function dialog.Width(text)
+  local letters, latin = select(2, text:gsub("[^\128-\191]", "")), select(2, text:gsub("[%z\1-\127]", ""))
+  return 2 * letters - latin
+end

@@ -27,6 +27,7 @@ function dialog.Awake(lb)
   dialog.agreed.Changed:Add(dialog.RememberAgreed)
 
   Messenger.AddListener("sdk.login.success", dialog.ShowAccount)
+  Messenger.AddListener("ui.start.login", dialog.Wait)
   Messenger.AddListener("login.return.failed", dialog.StopWaiting)
   Messenger.AddListener("uilayer.show.createrole", dialog.AskForName)
 end
@@ -41,6 +42,7 @@ end
 function dialog.OnClose()
   dialog.StopWaiting()
   Messenger.RemoveListener("sdk.login.success", dialog.ShowAccount)
+  Messenger.RemoveListener("ui.start.login", dialog.Wait)
   Messenger.RemoveListener("login.return.failed", dialog.StopWaiting)
   Messenger.RemoveListener("uilayer.show.createrole", dialog.AskForName)
 end
@@ -68,9 +70,14 @@ function dialog.RememberAgreed(isOn) zub.ZubPlayerPrefs.SetInt(Agreed, isOn and 
 function dialog.Enter()
   if waiting then return end
   if not dialog.agreed.On then return MessageBox.ShowLableTips(T("请先阅读并同意《灯屿守则》")) end
+  Account.Enter(Servers.Chosen())
+end
+
+--- From here on the server is asked. Before that the player may have to sign in, which takes as long as they like.
+function dialog.Wait()
+  if waiting then return end
   dialog.enterLabel.text = T("正在靠岸……")
   waiting = Timer.new(dialog.GiveUp, Patience)
-  Account.Enter(Servers.Chosen())
 end
 
 function dialog.GiveUp()

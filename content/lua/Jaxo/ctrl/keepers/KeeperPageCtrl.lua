@@ -36,7 +36,17 @@ function dialog.OnClose()
   Keepers.refused:Remove(dialog.TellRefused)
 end
 
-function dialog.ShowOil() dialog.oil.text = tostring(Player.Oil()) end
+function dialog.ShowOil()
+  dialog.oil.text = tostring(Player.Oil())
+  dialog.ShowPrice()
+end
+
+--- In coral when the player cannot pay it.
+function dialog.ShowPrice()
+  dialog.price.text = keeper:IsGrown() and T("灯火已经最亮了") or T("需要 %d 滴灯油", keeper:Price())
+  local isTooMuch = not keeper:IsGrown() and Player.Oil() < keeper:Price()
+  dialog.price.Color = isTooMuch and Color.New(1, 0.42, 0.37, 1) or Color.New(1, 0.96, 0.9, 1)
+end
 
 function dialog.ShowStrength()
   power = keeper:Power()
@@ -45,7 +55,7 @@ function dialog.ShowStrength()
   dialog.hp.text = tostring(keeper:Health())
   dialog.attack.text = tostring(keeper:Attack())
   dialog.defence.text = tostring(keeper:Defence())
-  dialog.price.text = keeper:IsGrown() and T("灯火已经最亮了") or T("需要 %d 滴灯油", keeper:Price())
+  dialog.ShowPrice()
 end
 
 function dialog.Upgrade()

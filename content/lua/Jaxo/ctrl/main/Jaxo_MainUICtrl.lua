@@ -12,7 +12,7 @@ local clock -- shows how the oil gathers
 function dialog.GetPanelName() return "main/Jaxo_MainUI", "jaxo_mainui" end
 
 function dialog.Awake(lb)
-  lb:AddClick(dialog.collect, Harvest.Take)
+  lb:AddClick(dialog.collect, dialog.Collect)
   lb:AddClick(dialog.keepers, function() UIController.Open("keepers/KeeperList") end)
   lb:AddClick(dialog.notice, function() UIController.Open("common/Letter", Letters.notice) end)
   lb:AddClick(dialog.settings, function() UIController.Open("settings/Settings") end)
@@ -32,6 +32,10 @@ function dialog.OnClose()
   Player.changed:Remove(dialog.ShowPlayer)
   Harvest.changed:Remove(dialog.ShowGathered)
   Harvest.taken:Remove(dialog.ShowTaken)
+end
+
+function dialog.Collect()
+  if Harvest.Gathered() > 0 then Harvest.Take() else MessageBox.ShowLableTips(T("灯塔里还是空的，等一会儿吧")) end
 end
 
 function dialog.ShowPlayer()

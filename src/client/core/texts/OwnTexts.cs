@@ -1,0 +1,41 @@
+using System.Globalization;
+using Engine;
+
+namespace zub.util;
+
+/// <summary>
+/// The client's own texts in the player's language. They come with the application, since most are needed before
+/// anything is downloaded. They are written in Chinese; what has no translation stays as it is.
+/// </summary>
+public static class OwnTexts
+{
+    private const string LanguageSetting = "Language";
+
+    private static (string Language, Dictionary<string, string> Words) known = ("", []);
+
+    public static string Of(string text)
+    {
+        var language = Settings.Text(LanguageSetting);
+        if (known.Language != language) known = (language, Read(language));
+        return known.Words.GetValueOrDefault(text, text);
+    }
+
+    /// <summary>A text with values in its places {0}, {1} and so on.</summary>
+    public static string Of(string text, params object[] values) => string.Format(CultureInfo.InvariantCulture, Of(text), values);
+
+    /// <summary>Translates all that is written on a template of the application.</summary>
+    public static void Translate(SceneObject tree)
+    {
+        var texts = new List<UiText>();
+        tree.GetAllDown(texts);
+        foreach (var text in texts) text.text = Of(text.text);
+    }
+
+    /// <summary>The list has the languages in its first line and a text in each further one, separated by tabs.</summary>
+    private static Dictionary<string, string> Read(string language)
+    {
+        var lines = (BuiltIn.Load<TextAsset>("words")?.Text ?? "").Split('\n', StringSplitOptions.RemoveEmptyEntries);
+        var column = lines.Length == 0 ? -1 : Array.IndexOf(lines[0].Split('\t'), language);
+        return column <= 0 ? [] : lines.Skip(1).Select(line => line.Split('\t')).Where(pieces => pieces.Length > column).ToDictionary(pieces => pieces[0], pieces => pieces[column]);
+    }
+}
