@@ -1,7 +1,5 @@
 -- Commands of the game server, as tables. A command is known by its group and number; its message type says what it holds.
 
-local Language = require "service/Language"
-
 CmdHandler = {}
 
 local handlers = {}
@@ -18,9 +16,12 @@ function CmdHandler.On(group, number, message, handler)
   handlers[group * 256 + number] = { message = message, call = handler }
 end
 
+--- Answers whoever wants something of a server that is away.
+function CmdHandler.WhenLost() end
+
 --- Sends a command; members without a value are 0 or empty.
 function CmdHandler.Send(group, number, message, values)
-  if isLost then return MessageBox.ShowLableTips(Language.Text("海上起雾了，请稍等")) end
+  if isLost then return CmdHandler.WhenLost() end
   local cmd = ByteCmd.New()
   cmd.cmdVal, cmd.paramVal = group, number
   cmd:WriteBuffer(pb.encode(message, values or {}))

@@ -39,6 +39,7 @@ function UIController.Init(layer)
   Keepers.changed:Add(sounding(Gained))
   Keepers.refused:Add(sounding(Refused))
   Messenger.AddListener("end.of.init.user.data", UIController.EnterGame)
+  function CmdHandler.WhenLost() MessageBox.ShowLableTips(T("海上起雾了，请稍等")) end
   Messenger.AddListener("server.reconnecting", function() show(ReconnectView) end)
   Messenger.AddListener("socket.server.connect.success", function() hide(ReconnectView) end)
 end
