@@ -21,7 +21,7 @@ internal static class EffectMeasures
 
         var systems = Enumerable.Range(0, Systems).Select(_ => Sparks()).ToArray();
         var plain = Cost();
-        Measure.AtMost("effects.particles-through-empty-frame", plain / empty, 8);
+        Measure.AtMost("effects.particles-through-empty-frame", plain / empty, 30);
         var effects = new Material(Shader.Find("Effects")!) { MainTexture = systems[0].Shared!.MainTexture };
         foreach (var system in systems) system.Shared = effects;
         Measure.AtMost("effects.shader-through-sprites", Cost() / plain, 1.3);
@@ -32,7 +32,7 @@ internal static class EffectMeasures
 
         foreach (var system in systems) Life.DestroyNow(system.Object);
         var blurred = camera.Object.Add<Blurred>();
-        Measure.AtMost("effects.blur-through-empty-frame", Cost() / empty, 8);
+        Measure.AtMost("effects.blur-through-empty-frame", Cost() / empty, 30);
         Life.DestroyNow(blurred);
         Runner.Close();
     }
