@@ -52,6 +52,7 @@ internal static class Contents
             Icons.Add(package);
         });
         build.Package("main", "prefab02/common/labletips.qpk", package => package.Template(ShortNotice.Compose(new Blocks(package))));
+        build.Package("main", "prefab/modelroot.qpk", package => package.Template(ModelStage.Compose()));
         build.Package("main", "atlas/keepers.qpk", Portraits.Add);
         build.Package("main", "atlas/digits.qpk", Digits.Add);
         build.Package("main", "ui/fish.qpk", LanternFish.Add);

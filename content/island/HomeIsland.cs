@@ -3,6 +3,7 @@ using Builder;
 using Content.Art;
 using Content.Models;
 using Content.Models.Motions;
+using Content.Screens;
 using Engine;
 using SkiaSharp;
 using zub.view;
@@ -67,6 +68,7 @@ internal static class HomeIsland
         eye.Transform.LocalEuler = new Vector3(17, 0, 0);
         var camera = eye.Add<Camera>();
         (camera.Near, camera.Far, camera.Background, camera.Depth) = (0.5f, 260, Palette.Night.ToUi(), 0.5f);
+        camera.CullingMask = SceneLayers.OfWorld;
         var look = eye.Add<SceneryCamera>();
         (look.Focus, look.LowestFocus, look.HighestFocus) = (new(0.2f, 0.2f), new(-6, -5), new(6, 3));
         (look.Distance, look.Nearest, look.Farthest, look.Breadth) = (24.5f, 9, 28, 28);

@@ -58,7 +58,7 @@ internal static class FirstScene
         main.Tag = "MainCamera";
         main.Transform.LocalPosition = new Vector3(0, 1, -10);
         var camera = main.Add<Camera>();
-        camera.CullingMask = ~(SceneLayers.OfInterface | SceneLayers.Mask(SceneLayers.Hidden, SceneLayers.FadedOut));
+        camera.CullingMask = SceneLayers.OfWorld;
         camera.Background = Palette.DeepNight.ToUi();
         return root;
     }

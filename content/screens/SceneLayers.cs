@@ -7,8 +7,13 @@ internal static class SceneLayers
     public const int InterfaceBlur = 7;
     public const int Hidden = 15, FadedOut = 19;
 
+    /// <summary>Models on a <see cref="ModelStage"/>.</summary>
+    public const int Filmed = 9;
+
     /// <summary>The interface with the models and effects in it.</summary>
     public static readonly int OfInterface = Mask(Interface, 6, InterfaceBlur, 16, 17);
+
+    public static readonly int OfWorld = ~(OfInterface | Mask(Hidden, FadedOut, Filmed));
 
     public static int Mask(params ReadOnlySpan<int> layers)
     {

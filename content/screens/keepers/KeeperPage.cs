@@ -1,5 +1,6 @@
 using Content.Art;
 using Engine;
+using zub.ui.ext;
 
 namespace Content.Screens.Keepers;
 
@@ -10,16 +11,18 @@ internal static class KeeperPage
     {
         var root = Blocks.Screen("keeper_page");
         blocks.Backdrop(root);
-        var back = blocks.BackButton(root);
-        var (chip, oil) = blocks.Chip(root, "Oil", "oil", 200);
-        chip.HangsOn(1, 1).At(-124, -80);
-
         var head = root.Child("Head", 750, 560).HangsOn(0.5f, 1).At(0, -392);
         blocks.Picture(head.Child("Light", 640, 640).At(0, 48), "glow").Color = Palette.Gold.Fade(0.35f).ToUi();
-        var face = blocks.Picture(head.Child("Face", 320, 320).At(0, 48), "keeper_01");
+        var model = head.Child("Model", 640, 520).At(0, 96);
+        model.Add<RawImage>();
         var name = blocks.Words(head.Child("Name", 600, 64).At(0, -164), "", 48, Palette.WarmWhite, TextStyle.Bold);
         var title = blocks.Words(head.Child("Title", 600, 40).At(0, -214), "", 28, Palette.Gold);
         var stars = blocks.Words(head.Child("Stars", 600, 40).At(0, -256), "", 32, Palette.Gold);
+
+        // The model can be turned by a finger, but not where these are.
+        var back = blocks.BackButton(root);
+        var (chip, oil) = blocks.Chip(root, "Oil", "oil", 200);
+        chip.HangsOn(1, 1).At(-124, -80);
 
         var panel = blocks.Panel(root, "Panel", 686, 560).HangsOn(0.5f, 0).At(0, 320);
         var level = Number(blocks, panel, "Level", "等级", -240);
@@ -34,7 +37,7 @@ internal static class KeeperPage
         var rim = gain.Object.Add<OutlineEffect>();
         (rim.Color, rim.Distance) = (Palette.DeepNight.ToUi(), new(3, 3));
         return root.Fades().LedBy("keepers/KeeperPage",
-            ("back", back), ("oil", oil), ("face", face), ("name", name), ("title", title), ("stars", stars), ("level", level),
+            ("back", back), ("oil", oil), ("model", model.Add<ModelImage>()), ("name", name), ("title", title), ("stars", stars), ("level", level),
             ("hp", hp), ("attack", attack), ("defence", defence), ("story", story), ("upgrade", upgrade.Object), ("price", price), ("gain", gain));
     }
 

@@ -7,6 +7,7 @@ using zub.game;
 using zub.game.service.ModelRes;
 using zub.res;
 using zub.ui.common;
+using zub.ui.ext;
 using zub.util;
 
 namespace zub;
@@ -24,6 +25,7 @@ internal static class GameEnd
         Messenger.Cleanup,
         LuaMessenger.Cleanup,
         SceneUtil.ClearNoDestroy,
+        ModelImageManager.Clear,
         UGUIUtil.ClearCommonRoot,
         TimerManager.Reset,
         TimerManager2.Reset,

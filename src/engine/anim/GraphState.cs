@@ -12,7 +12,7 @@ public sealed class GraphState
     public float Speed = 1;
     public bool Loops;
 
-    /// <summary>Each animator calls copies of its own.</summary>
+    /// <summary>Each animator calls copies of its own. Those whose class is missing are null.</summary>
     public List<StateBehaviour> Behaviours = [];
 
     internal string FullName { get; private set; } = "";

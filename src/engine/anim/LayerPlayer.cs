@@ -18,7 +18,7 @@ internal sealed class LayerPlayer
     public LayerPlayer(Animator animator, GraphLayer layer, int index)
     {
         (this.animator, this.layer, this.index) = (animator, layer, index);
-        behaviours = layer.States.ToDictionary(state => state, state => state.Behaviours.Select(Own).ToArray());
+        behaviours = layer.States.ToDictionary(state => state, state => state.Behaviours.OfType<StateBehaviour>().Select(Own).ToArray());
         Restart();
     }
 

@@ -7,6 +7,8 @@ local Keepers = { changed = Signal.New(), refused = Signal.New() }
 
 local PriceOfLevel = 900001 -- constant: oil for a level, times the level
 
+local Weapons = { "rod", "sickle", "lantern", "hammer", "kite", "drumstick|drumstick" } -- by profession
+
 local known = {} -- by id
 
 -- An instance has `id`, `level`, `stars` and the row `about`.
@@ -15,6 +17,9 @@ local Keeper = class()
 function Keeper:Init(id) self.id, self.about = id, ConfigAsset.GetById("HeroConfig", id) end
 
 function Keeper:Take(hero) self.level, self.stars = hero.level, hero.starLevel end
+
+--- What they carry, as models are asked for.
+function Keeper:Weapon() return Weapons[self.about.profession] end
 
 function Keeper:Health() return self.about.hp + self.about.hpup * (self.level - 1) end
 

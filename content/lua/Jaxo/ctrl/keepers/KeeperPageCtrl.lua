@@ -6,7 +6,12 @@ local T = require("service/Language").Text
 local dialog = {}
 KeeperPageCtrl = dialog
 
+local AtRest, Whole = Vector3.New(0, 0, 0), Vector3.New(1, 1, 1)
+local ToPlayer, FromAbove = Quaternion.New(0, 1, 0, 0), Quaternion.New(0.294, 0.206, -0.065, 0.931)
+local CheerSeconds = 2.2
+
 local keeper
+local calm -- the timer that ends a cheer
 local power -- as it is shown
 
 function dialog.GetPanelName() return "keepers/KeeperPage", "keeper_page" end
@@ -21,7 +26,7 @@ end
 
 function dialog.OnCreate(id)
   keeper = Keepers.Get(id)
-  LuaUtil.SetImage(dialog.face, keeper.about.icon, false)
+  dialog.model:ShowRole("role/" .. keeper.about.model, AtRest, Whole, ToPlayer, false, true, "idle01", FromAbove, keeper:Weapon())
   dialog.name.text = T(keeper.about.name)
   dialog.title.text = T(keeper.about.theme)
   dialog.story.text = T(keeper.about.herodesc)
@@ -31,6 +36,8 @@ function dialog.OnCreate(id)
 end
 
 function dialog.OnClose()
+  if calm then calm:stop() end
+  calm = nil
   Player.changed:Remove(dialog.ShowOil)
   Keepers.changed:Remove(dialog.ShowGain)
   Keepers.refused:Remove(dialog.TellRefused)
@@ -66,11 +73,14 @@ end
 
 function dialog.TellRefused() MessageBox.ShowLableTips(T("灯油不够了，去灯塔里收一些吧")) end
 
---- What the keeper gained rises from their face and fades.
+--- The keeper cheers, and what they gained rises and fades.
 function dialog.ShowGain(changed)
   if changed ~= keeper then return end
   local before = power
   dialog.ShowStrength()
+  dialog.model:SetAnimator("win ture")
+  if calm then calm:stop() end
+  calm = Timer.new(function() dialog.model:SetAnimator("win false") end, CheerSeconds)
   dialog.gain.text = T("战力 +%d", power - before)
   dialog.gain.Color = Color.New(0.31, 0.8, 0.77, 1)
   local place = dialog.gain.Object.Rect

@@ -1,0 +1,158 @@
+using System.Numerics;
+using Engine;
+using zub.game.service.ModelRes;
+using uiext;
+using zub.res;
+using zub.util;
+
+namespace zub.ui.ext;
+
+/// <summary>The models that are shown. One that went back to its pool meanwhile belongs to somebody else and is left alone.</summary>
+public sealed partial class ModelImage
+{
+    private static readonly int projOffset = Shader.PropertyId("_ProjOffset");
+
+    private readonly List<ModelUse> models = [];
+    private ModelUse? shown;
+    private Animator? animator;
+
+    private string? _prefab;
+    private string? _weaponName;
+    private string _anim = "";
+    private Vector3 _pos;
+    private Vector3 _scale;
+    private Quaternion _rot;
+
+    /// <summary>Every model that arrived and was not given back.</summary>
+    [Lua] public SceneObject[] modelList => [.. models.Where(model => model.GoesOn).Select(model => model.Target.Object)];
+
+    [Lua] public SceneObject? target => Target?.Object;
+
+    [Lua]
+    public Vector3 pos
+    {
+        get => Target?.LocalPosition ?? _pos;
+        set
+        {
+            _pos = value;
+            if (Target is { } model) model.LocalPosition = value;
+        }
+    }
+
+    [Lua]
+    public Vector3 scale
+    {
+        get => Target?.LocalScale ?? _scale;
+        set
+        {
+            _scale = value;
+            if (Target is { } model) model.LocalScale = value;
+        }
+    }
+
+    [Lua]
+    public Quaternion rot
+    {
+        get => Target?.LocalRotation ?? _rot;
+        set
+        {
+            _rot = value;
+            if (Target is { } model) model.LocalRotation = value;
+        }
+    }
+
+    private Transform? Target => shown is { GoesOn: true } model ? model.Target : null;
+
+    [Lua]
+    public void OnDestroyModel(int index)
+    {
+        sequence?.Kill();
+        // What is gone may be asked for again.
+        if (shown.Equals(models[index])) _prefab = "";
+        Release(models[index]);
+    }
+
+    [Lua]
+    public void OnDestroyAllModel()
+    {
+        sequence?.Kill();
+        while (models.Count > 0) Release(models[^1]);
+        _prefab = "";
+    }
+
+    private void SetMr2(string prefab, Quaternion lightRot, string? weaponName)
+    {
+        if (mr!.lightTran is { } light) light.LocalRotation = lightRot;
+        if (_origRttSize > 0 && mr.camera is { } camera && Object.Rect is { } rect)
+            (camera.Orthographic, camera.OrthoSize) = (true, _origOrthoSize * rect.sizeDelta.Y / _origRttSize / _cameraScale);
+        if (prefab == _prefab && weaponName == _weaponName && !reuse)
+        {
+            (pos, scale, rot) = (_pos, _scale, _rot);
+            return;
+        }
+        (_prefab, _weaponName) = (prefab, weaponName);
+        if (!reuse) ReleaseShown();
+        if (prefab.Length == 0) return;
+        ModelManager.GetInst().LoadModel(prefab, mr.Object.Layer, OnLoad, weaponName == null ? [prefab] : [prefab, weaponName]);
+    }
+
+    private void OnLoad(EngineObject? asset, object?[] param)
+    {
+        var (model, path) = (asset as SceneObject, (string)param[0]!);
+        if (!this.Alive() || !mr.Alive() || path != _prefab && !reuse)
+        {
+            GameObjectUtil.DisposeGameObject(model);
+            return;
+        }
+        if (!reuse) ReleaseShown();
+        if (model == null)
+        {
+            // The same path may be asked for again.
+            _prefab = null;
+            return;
+        }
+        Place(model);
+        BeginMove();
+        ModelManager.GetInst().LoadShadow(model.Transform);
+        if (param is [_, string { Length: > 0 } weapon]) ModelManager.GetInst().LoadWeapon(model.Transform, weapon);
+        if (onload.Alive()) onload.Run(model.Transform, path);
+    }
+
+    private void Place(SceneObject model)
+    {
+        model.SetActive(true);
+        model.Transform.SetParent(mr!.cont, keepWorld: false);
+        (model.Transform.LocalPosition, model.Transform.LocalScale, model.Transform.LocalRotation) = (_pos, _scale, _rot);
+        var use = new ModelUse(model.Transform);
+        shown = use;
+        models.Add(use);
+        animator = model.Get<Animator>();
+        if (animator != null && _anim.Length > 0) animator.Play(_anim);
+        _anim = "";
+        if (isSpin) (Object.Get<ModelSpin>() ?? Object.Add<ModelSpin>()).m_target = model.Transform;
+        if (isChangeShader) LayShadowsDown(model);
+    }
+
+    private static void LayShadowsDown(SceneObject model)
+    {
+        var renderers = ListPool<Renderer>.Get();
+        model.GetAllDown(renderers, inactive: true);
+        foreach (var material in renderers.SelectMany(renderer => renderer.SharedAll))
+        {
+            if (material.Has(projOffset)) material.Set(projOffset, 0f);
+        }
+        ListPool<Renderer>.Release(renderers);
+    }
+
+    private void ReleaseShown()
+    {
+        if (shown is { } model) Release(model);
+    }
+
+    private void Release(ModelUse model)
+    {
+        models.Remove(model);
+        if (shown.Equals(model)) (shown, animator) = (null, null);
+        if (model.GoesOn) GameObjectUtil.DisposeGameObject(model.Target.Object);
+    }
+}

@@ -1,0 +1,197 @@
+using System.Globalization;
+using System.Numerics;
+using Engine;
+using Teskor;
+using uiext;
+using zub.util;
+
+namespace zub.ui.ext;
+
+/// <summary>
+/// Shows a live model in a flat image of the interface. The first call asks for a <see cref="ModelRoot"/>; whatever is
+/// asked until it arrives waits and then happens in its order.
+/// </summary>
+[LuaClass("zub.ui.ext.ModelImage"), Stored("zub.ui.ext.ModelImage")]
+public sealed partial class ModelImage : Component
+{
+    private static readonly Quaternion usualLight = MathX.FromEuler(new Vector3(11.4f, -3, 17.44f));
+
+    private readonly List<Action> waiting = [];
+    private ModelRoot? mr;
+    private bool isAsked;
+    private bool isHidden;
+
+    private int _origRttSize;
+    private float _cameraScale = 1;
+    private float _origOrthoSize = 5;
+    private bool reuse;
+    private bool isChangeShader;
+    private bool isSpin;
+
+    /// <summary>Called with a model's place and path when it has arrived.</summary>
+    [Lua] public LuaFunction? onload { get; set => LuaHandles.Replace(ref field, value); }
+
+    /// <summary>Called when the camera has come where <see cref="cameraTargetPos"/> says.</summary>
+    [Lua] public LuaFunction? onCamareMoved { get; set => LuaHandles.Replace(ref field, value); }
+
+    [Lua, Stored] public Vector3 cameraTargetPos { get; set; }
+
+    /// <summary>Seconds before the camera moves, and seconds that it takes.</summary>
+    [Lua, Stored] public float waitTime { get; set; }
+
+    [Lua, Stored] public float moveTime { get; set; }
+
+    [Lua, Stored] public string rootTemplate { get; set; } = "prefab/ModelRoot";
+
+    [Lua] public void Show(string prefab) => Show2(prefab, Vector3.Zero, Vector3.One, Quaternion.Identity, "", usualLight, null);
+
+    [Lua]
+    public void ShowRole(string prefab, Vector3 pos, Vector3 scale, Quaternion rot, bool isChangeShader)
+    {
+        this.isChangeShader = isChangeShader;
+        Show2(prefab, pos, scale, rot, "", usualLight, null);
+    }
+
+    [Lua]
+    public void ShowRole(string prefab, Vector3 pos, Vector3 scale, Quaternion rot, bool isChangeShader, bool isSpin, string anim) =>
+        ShowRole(prefab, pos, scale, rot, isChangeShader, isSpin, anim, usualLight, null);
+
+    [Lua]
+    public void ShowRole(string prefab, Vector3 pos, Vector3 scale, Quaternion rot, bool isChangeShader, bool isSpin, string anim, Quaternion lightRot) =>
+        ShowRole(prefab, pos, scale, rot, isChangeShader, isSpin, anim, lightRot, null);
+
+    [Lua]
+    public void ShowRole(
+        string prefab, Vector3 pos, Vector3 scale, Quaternion rot, bool isChangeShader, bool isSpin, string anim, Quaternion lightRot, string? weaponName)
+    {
+        (this.isChangeShader, this.isSpin) = (isChangeShader, isSpin);
+        Show2(prefab, pos, scale, rot, anim, lightRot, weaponName);
+    }
+
+    [Lua]
+    public void ShowRoleList(string[] prefab, Vector3 pos, Vector3 scale, Quaternion rot, bool isChangeShader)
+    {
+        this.isChangeShader = isChangeShader;
+        foreach (var path in prefab) Show2(path, pos, scale, rot, "", usualLight, null);
+    }
+
+    /// <param name="reuse">Keeps the models that are there already.</param>
+    [Lua]
+    public void ShowModelByReuse(string prefab, bool reuse)
+    {
+        this.reuse = reuse;
+        Show(prefab);
+    }
+
+    /// <param name="origSize">Height of an image in which the effect has its own size; 0 = the camera stays as it is.</param>
+    [Lua]
+    public void ShowFx(string prefab, int origSize, float scale, Vector3 pos)
+    {
+        (_origRttSize, _cameraScale) = (origSize, scale);
+        Show2(prefab, pos, Vector3.One, Quaternion.Identity, "", usualLight, null);
+    }
+
+    [Lua]
+    public void Show2(string prefab, Vector3 pos, Vector3 scale, Quaternion rot, string anim, Quaternion lightRot, string? weaponName) => OnStage(() =>
+    {
+        (_pos, _scale, _rot, _anim) = (pos, scale, rot, anim);
+        SetMr2(prefab, lightRot, weaponName);
+    });
+
+    [Lua]
+    public void SetClippingPlanes(double near, double far)
+    {
+        if (mr?.camera is { } camera) (camera.Near, camera.Far) = ((float)near, (float)far);
+    }
+
+    [Lua]
+    public void SetCamera(Vector3 pos, Quaternion rot)
+    {
+        if (mr?.camera is { } camera) (camera.Transform.LocalPosition, camera.Transform.LocalRotation) = (pos, rot);
+    }
+
+    [Lua]
+    public void SetCameraFieldofView(string distance)
+    {
+        var angle = float.Parse(distance, CultureInfo.InvariantCulture);
+        if (mr?.camera is { } camera) camera.FieldOfView = angle;
+    }
+
+    [Lua]
+    public void SetAnimator(string name)
+    {
+        if (animator.Alive()) animator.SetBool(name, true);
+    }
+
+    [Lua]
+    public void SetActive(bool b)
+    {
+        isHidden = !b;
+        Film();
+    }
+
+    protected override void WhenEnabled()
+    {
+        // Without a picture it would be a white rectangle.
+        if (Object.Get<RawImage>() is { } image) image.Enabled = mr.Alive();
+        Film();
+    }
+
+    protected override void WhenDisabled() => Film();
+
+    protected override void EachLateFrame()
+    {
+        if (mr.Alive()) FitPicture();
+    }
+
+    protected override void WhenDestroyed()
+    {
+        sequence?.Kill();
+        ModelImageManager.instance.remove(this);
+        (onload, onCamareMoved) = (null, null);
+    }
+
+    /// <summary>Does it as soon as there is a stage.</summary>
+    private void OnStage(Action step)
+    {
+        if (mr.Alive())
+        {
+            step();
+            return;
+        }
+        waiting.Add(step);
+        if (isAsked) return;
+        isAsked = true;
+        ModelImageManager.instance.add(this, Enter);
+    }
+
+    private void Enter(ModelRoot? stage)
+    {
+        isAsked = false;
+        Action[] steps = [.. waiting];
+        waiting.Clear();
+        if (stage == null) return;
+        mr = stage;
+        FitPicture();
+        if (Object.Get<RawImage>() is { } image) image.Enabled = true;
+        if (mr.camera is { } camera) _origOrthoSize = camera.OrthoSize;
+        Film();
+        foreach (var step in steps) step();
+    }
+
+    /// <summary>Makes a picture as large as the image now is.</summary>
+    private void FitPicture()
+    {
+        var size = Object.Rect?.Rect.Size ?? Vector2.One;
+        var (width, height) = (Math.Max(1, (int)size.X), Math.Max(1, (int)size.Y));
+        if (mr!.renderTexture != null && (mr.width, mr.height) == (width, height)) return;
+        (mr.width, mr.height) = (width, height);
+        mr.SetTexture(Object.Get<RawImage>());
+    }
+
+    /// <summary>Nothing is filmed that nobody sees.</summary>
+    private void Film()
+    {
+        if (mr.Alive()) mr.Object.SetActive(!isHidden && IsActive());
+    }
+}
