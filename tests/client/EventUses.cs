@@ -24,7 +24,7 @@ internal sealed class EventUses(CSharpCompilation client)
     private static string? Complaint(InvocationExpressionSyntax call, SemanticModel model)
     {
         if (call.ArgumentList.Arguments is not [{ Expression: var name }, ..]) return null;
-        if (model.GetSymbolInfo(call).Symbol is not IMethodSymbol { ContainingType.Name: "Messenger", Parameters: [{ Name: "eventType" }, ..] } method) return null;
+        if (model.GetSymbolInfo(call).Symbol is not IMethodSymbol { Name: not "MarkAsPermanent", ContainingType.Name: "Messenger", Parameters: [{ Name: "eventType" }, ..] } method) return null;
         if (name is LiteralExpressionSyntax) return $"declare {name} as a constant, and use that";
         if (model.GetSymbolInfo(name).Symbol is not IFieldSymbol { IsConst: true } constant) return null;
         var used = string.Join(", ", method.TypeArguments.Select(static type => type.ToDisplayString(SymbolDisplayFormat.MinimallyQualifiedFormat)));

@@ -18,7 +18,7 @@ public static partial class Gui
     public static bool Toggle(bool on, string s, GuiBox box = default, GuiStyle? style = null)
     {
         var look = style ?? GuiStyle.Of("toggle");
-        if (look.Fill != GuiStyle.Of("toggle").Fill) return Press(s, on, box, look) ? !on : on;
+        if (!look.HasBox) return Press(s, on, box, look) ? !on : on;
 
         var slot = Current.Next();
         var natural = Natural(slot, s, look);

@@ -12,7 +12,7 @@ public sealed class GuiStyle
         ["button"] = new() { Fill = new(0.27f, 0.295f, 0.36f), FillOn = new(0.16f, 0.36f, 0.62f), Border = new(0.42f, 0.46f, 0.54f), Padding = new(6, 3), Alignment = 4 },
         ["label"] = new() { Padding = new(2, 3), Alignment = 3 },
         ["text field"] = new() { Fill = new(0.055f, 0.06f, 0.08f), Border = new(0.34f, 0.38f, 0.46f), Padding = new(5, 3), Alignment = 3, RichText = false },
-        ["toggle"] = new() { Fill = new(0.055f, 0.06f, 0.08f), FillOn = new(0.25f, 0.55f, 0.95f), Border = new(0.5f, 0.54f, 0.62f), Padding = new(2, 3), Alignment = 3 },
+        ["toggle"] = new() { HasBox = true, Fill = new(0.055f, 0.06f, 0.08f), FillOn = new(0.25f, 0.55f, 0.95f), Border = new(0.5f, 0.54f, 0.62f), Padding = new(2, 3), Alignment = 3 },
     };
 
     private GuiStyle()
@@ -34,6 +34,9 @@ public sealed class GuiStyle
 
     /// <summary>Nothing of the text shows outside of the control.</summary>
     public bool Clips { get; set; } = true;
+
+    /// <summary>A toggle shows a box to tick, instead of a pressed button.</summary>
+    internal bool HasBox { get; private init; }
 
     internal Color Fill { get; private init; }
 

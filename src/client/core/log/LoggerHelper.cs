@@ -11,7 +11,7 @@ namespace zub.util;
 public static partial class LoggerHelper
 {
     /// <summary>The event that tells the viewer on the screen of an error.</summary>
-    public const string SHOW_STATUS = "common.show.status";
+    public const string SHOW_STATUS = "common.show.status"; // string message
 
     private const LogLevel AllLevels = (LogLevel)63;
 

@@ -68,7 +68,7 @@ public static class Widgets
         return slider;
     }
 
-    private static InputField PutField(Transform parent, float x, float y, string hint, string text)
+    public static InputField PutField(Transform parent, float x, float y, string hint, string text)
     {
         var back = Panel.PutImage(parent, Panel.Frame, x, y, 670, 70, ImageKind.Sliced);
         var field = back.Object.Add<InputField>();

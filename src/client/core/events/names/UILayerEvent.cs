@@ -26,7 +26,7 @@ public static class UILayerEvent
     public const string PLAY_NEW_GUID_CAMERA_ANIMATION = "play.new.guid.camera.animation";
     public const string PLAY_TOUCH_SCREEN_EVENT = "play.touch.screen.event";
     public const string CLOSE_TOUCH_SCREEN_EFFECT = "close.touch.screen.effect";
-    public const string SHOW_SMALL_PACKAGE_INFO = "show.small.package.info";
+    public const string SHOW_SMALL_PACKAGE_INFO = "show.small.package.info"; // string report
     public const string QUIT_FOCUS_ON_TARGET = "quit.focus.on.target";
     public const string START_FIX_TEAM = "start.fix.team";
     public const string UI_CHANGE_BLUR_LAYER = "ui.change.blur.layer";
