@@ -26,6 +26,7 @@ public sealed class RoleTests : IDisposable
         ["loses its model"] = unit => unit.SetBody(null, false),
         ["changes its shape"] = unit => unit.SetBody(new SceneObject("sheep"), false),
         ["loses its map"] = unit => Life.Destroy(unit.body!.Object),
+        ["sees the next battle begin"] = _ => CombatTime.Start(),
         ["leaves the battle"] = unit => unit.Dispose(),
     };
 
@@ -60,6 +61,7 @@ public sealed class RoleTests : IDisposable
     {
         var unit = Put();
         var ends = 0;
+        CombatTime.Update(60, 60);
         unit.WalkToPos(4, 2, 2, () => ends++);
         Pass(1);
         Assert.True(Vector3.Distance(new Vector3(2, 0, 1), unit.Position) < 0.2f);

@@ -33,10 +33,10 @@ public sealed partial class RoleCtrl
         if (m_bFly) Land();
         play(eRoleAnimaState.BATTLEWALK, null);
         (isMoving, isSkilling) = (true, false);
-        var replaced = TakeEndCall();
+        var replaced = m_moveEndCallBack;
         m_moveEndCallBack = moveEndCallback;
-        replaced?.Invoke(this, trans.Position);
-        moveBeginCallback?.Invoke(this, trans.Position);
+        Tell(replaced);
+        Tell(moveBeginCallback);
     }
 
     /// <summary>Shows the animation of a skill with which the unit moves.</summary>
@@ -54,7 +54,7 @@ public sealed partial class RoleCtrl
         StopAnimation(eRoleAnimaState.BATTLEWALK);
         parent?.StopRun();
         isMoving = false;
-        TakeEndCall()?.Invoke(this, trans.Position);
+        EndWalk();
     }
 
     /// <summary>Places the unit and ends its walk without a call.</summary>
@@ -114,10 +114,15 @@ public sealed partial class RoleCtrl
         PauseAnimation(false);
     }
 
-    private Action<RoleCtrl, Vector3>? TakeEndCall()
+    private void EndWalk()
     {
         var end = m_moveEndCallBack;
         m_moveEndCallBack = null;
-        return end;
+        Tell(end);
+    }
+
+    private void Tell(Action<RoleCtrl, Vector3>? call)
+    {
+        if (call != null) Role.Tell(() => call(this, trans.Position));
     }
 }

@@ -9,6 +9,8 @@ public sealed partial class RoleCtrl : Component
 {
     private const string HeadBone = "XueTiao";
 
+    private static readonly List<Renderer> renderers = [];
+
     private IKBehaviour? _ikBehaviour;
 
     /// <summary>The unit whose model it is; null once the model was given back.</summary>
@@ -75,20 +77,21 @@ public sealed partial class RoleCtrl : Component
     internal void LeaveModel()
     {
         if (parent == null) return;
-        var end = TakeEndCall();
         PauseAnimation(false);
         SetTween(null);
         Tweens.Kill(trans);
         Object.Get<SkillAnim>()?.Stop();
-        parent.ResetMaterialProp();
-        EndFlash();
         roleRender?.OnDespawn();
         roleRender?.RevertShader();
+        parent.ResetMaterialProp();
+        Object.GetAllDown(renderers, inactive: true);
+        foreach (var renderer in renderers) renderer.SetBlock(null);
+        renderers.Clear();
         DestroyBlood();
         RemoveCircle();
+        EndWalk();
         parent = null;
         Life.Destroy(this);
-        end?.Invoke(this, trans.Position);
     }
 
     protected override void WhenEnabled()

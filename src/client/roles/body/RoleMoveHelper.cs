@@ -21,6 +21,7 @@ public sealed class RoleMoveHelper(Role role)
     private bool pause;
     private float pausedTm;
     private float pauseStartTm;
+    private float lastTm;
 
     public Role role { get; } = role;
 
@@ -41,7 +42,7 @@ public sealed class RoleMoveHelper(Role role)
         var dir = MathX.Normalize(destPos - here with { Y = destPos.Y });
         if (changeDir) role.LookAt(dir);
         role.ctrl?.OnContinue();
-        (pause, pausedTm) = (false, 0);
+        (pause, pausedTm, lastTm) = (false, 0, curTime);
         normalMove = tp <= 0;
         if (normalMove)
         {
@@ -62,6 +63,9 @@ public sealed class RoleMoveHelper(Role role)
     public bool Update(float tm)
     {
         if (!running || pause) return false;
+        // The clock begins anew with each battle.
+        if (tm < lastTm) pausedTm += tm - lastTm;
+        lastTm = tm;
         if (!normalMove) return running = roleMove.Update(tm - pausedTm);
 
         var at = Progress.At(tm - pausedTm, startTm, duration);
@@ -86,5 +90,6 @@ public sealed class RoleMoveHelper(Role role)
         this.pause = pause;
         if (pause) pauseStartTm = tm;
         else pausedTm += tm - pauseStartTm;
+        lastTm = tm;
     }
 }

@@ -71,7 +71,8 @@ public sealed partial class Role
 
     internal float HeightAt(float x, float z) => battleScene?.HeightAt(x, z) ?? 0;
 
-    private static void Tell(Action? end)
+    /// <summary>Whoever waited may fail; the unit goes on with what it does.</summary>
+    internal static void Tell(Action? end)
     {
         try
         {
