@@ -67,6 +67,8 @@ internal static class Contents
         AddPlaces(build, words);
         Sounds.Sounds.Add(build);
         build.Package("main", "db/skillanims.qpk", Ways.AddTo);
+        build.Package("main", "data.qpk", package => package.File("IKData", "content/models/gaze/looks.json"));
+        build.Package("res", "resdata.qpk", package => package.File("IKData", "content/models/gaze/shakes.json"));
         build.Package("res", "role/motion.qpk", package => package.Motion("hero", HeroGraph.Compose()));
         foreach (var weapon in Weapons.All.Keys) build.Package("res", $"weapon/{weapon}.qpk", package => Weapons.AddTo(package, weapon));
         foreach (var figure in Keepers.All.Concat(Creatures.All)) build.Package("res", $"role/{figure.Name}.qpk", figure.AddTo);

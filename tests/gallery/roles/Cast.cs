@@ -31,7 +31,7 @@ public sealed class Cast
         return model.Get<Animator>()!;
     }
 
-    private T Take<T>(string name, string asset) where T : EngineObject
+    public T Take<T>(string name, string asset) where T : EngineObject
     {
         if (!packages.TryGetValue(name, out var package)) packages.Add(name, package = Package.Open(Path.Combine(Folders.Packaged, $"../content/res/{name}.qpk"))!);
         return (T)package.Load(asset, typeof(T))!;

@@ -18,6 +18,7 @@ internal static class Unit
         CombatTime.Init();
         CombatTime.Start();
         var cast = new Cast();
+        IKSettings.Replace(IKBehaviour.IKType.IKShake, IKSettings.Read(cast.Take<TextAsset>("resdata", "IKData")));
         var (unit, foe) = (Put(cast, 0, battleSide.SELF, Home), Put(cast, 8, battleSide.ENEMY, 1.8f));
         var canvas = Panel.Open().Transform;
         canvas.Child(0).Object.SetActive(false);
@@ -31,6 +32,7 @@ internal static class Unit
         Offer("interrupt", unit.InterruptSkill);
         Offer("skill over", () => unit.StopAnimation(eRoleAnimaState.SKILL));
         Offer("hit", () => Hit(unit));
+        Offer("shake", () => unit.PlayAnimation(eRoleAnimaState.IKHurt));
         Offer("stun", () => unit.PlayAnimation(eRoleAnimaState.STUN));
         Offer("no stun", () => unit.StopAnimation(eRoleAnimaState.STUN));
         Offer("hit down", () => unit.PlayAnimation(eRoleAnimaState.HITDOWN));

@@ -31,7 +31,6 @@ public sealed partial class RoleCtrl : Component
     {
         parent = role;
         heroInitScaleNum = trans.LocalScale;
-        if (_ikBehaviour != null) _ikBehaviour.m_role = role;
     }
 
     public void SetRoleState(RoleState state, bool showDie, bool showBHbar)
@@ -164,7 +163,6 @@ public sealed partial class RoleCtrl : Component
             _ikBehaviour.Transform.SetParent(trans, keepWorld: false);
         }
         _ikBehaviour.Target = Object;
-        _ikBehaviour.m_role = parent;
         _ikBehaviour.Enabled = false;
     }
 }
