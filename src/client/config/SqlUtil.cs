@@ -5,7 +5,7 @@ using static SQLiteWrapper.SQLiteBase;
 
 namespace zub.config;
 
-/// <summary>Turns cells into typed fields. What does not parse or fit gives 0; nothing here fails.</summary>
+/// <summary>Turns cells into typed fields. What does not parse, does not fit or is no finite number gives 0; nothing here fails.</summary>
 public static class SqlUtil
 {
     private const char Separator = '|';
@@ -19,10 +19,10 @@ public static class SqlUtil
     public static uint SafeGetUint(SqlValue val) => Whole<uint>(val);
 
     public static float SafeGetFloat(SqlValue val) =>
-        val.Type == SQLiteDataTypes.FLOAT ? (float)val.Real : Real<float>(val.Text);
+        val.Type == SQLiteDataTypes.FLOAT ? Finite((float)val.Real) : Real<float>(val.Text);
 
     public static double SafeGetDouble(SqlValue val) =>
-        val.Type == SQLiteDataTypes.FLOAT ? val.Real : Real<double>(val.Text);
+        val.Type == SQLiteDataTypes.FLOAT ? Finite(val.Real) : Real<double>(val.Text);
 
     public static string SafeGetStr(SqlValue val) => val.Text;
 
@@ -38,13 +38,22 @@ public static class SqlUtil
     public static string[] SafeGetStrArr(SqlValue val) => SafeGetStringArr(val);
 
     private static T Whole<T>(SqlValue val) where T : struct, IBinaryInteger<T> =>
-        val.Type == SQLiteDataTypes.INT ? T.CreateTruncating(val.Int) : Whole<T>(val.Text);
+        val.Type == SQLiteDataTypes.INT ? Fitting<T>(val.Int) : Whole<T>(val.Text);
+
+    /// <summary>Cells come as signed numbers of 32 bits, so the upper half of an unsigned column looks negative.</summary>
+    private static T Fitting<T>(long number) where T : struct, IBinaryInteger<T>
+    {
+        var value = T.CreateTruncating(number);
+        return typeof(T) == typeof(uint) || long.CreateTruncating(value) == number ? value : T.Zero;
+    }
 
     private static T Whole<T>(ReadOnlySpan<char> text) where T : struct, IBinaryInteger<T> =>
         T.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : T.Zero;
 
     private static T Real<T>(ReadOnlySpan<char> text) where T : struct, IFloatingPoint<T> =>
-        T.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : T.Zero;
+        T.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? Finite(value) : T.Zero;
+
+    private static T Finite<T>(T value) where T : struct, IFloatingPoint<T> => T.IsFinite(value) ? value : T.Zero;
 
     private delegate T Parse<out T>(ReadOnlySpan<char> text);
 

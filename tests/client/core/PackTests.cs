@@ -95,10 +95,10 @@ public sealed class PackTests : IDisposable
     public async Task A_missing_archive_counts_as_done_and_a_damaged_one_fails()
     {
         var progress = new List<float>();
-        Assert.True(await ZlibUtil.UnpackAsync(folder + "/none.zip", folder, progress.Add, false));
+        Assert.True(await ZlibUtil.Unpack(folder + "/none.zip", folder, progress.Add, false));
         Assert.Equal([1f], progress);
         File.WriteAllText(folder + "/bad.zip", "no archive");
-        Assert.False(await ZlibUtil.UnpackAsync(folder + "/bad.zip", folder, progress.Add, false));
+        Assert.False(await ZlibUtil.Unpack(folder + "/bad.zip", folder, progress.Add, false));
     }
 
     private string Archive(params string[] entries)

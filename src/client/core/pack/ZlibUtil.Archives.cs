@@ -1,11 +1,13 @@
 using System.IO.Compression;
 using Engine;
+using zub.util;
 
 namespace CommonLib.zlib;
 
 public sealed partial class ZlibUtil
 {
     private const int ArchiveChunk = 2048;
+    private const int ProgressParts = 100;
 
     /// <summary>
     /// Unpacks an archive: every file goes into the folder named after its first character. The progress counts
@@ -21,16 +23,28 @@ public sealed partial class ZlibUtil
             progressCallBack(1);
             return Task.FromResult(true);
         }
-        catch (Exception)
+        catch (Exception failure)
         {
+            LoggerHelper.Error($"unpack {zipPath} error:{failure.Message}", true);
             return Task.FromResult(false);
         }
     }
 
-    /// <summary>The same on another thread, which also calls back.</summary>
+    /// <summary>The same beside the game. The progress is told on the main thread, at most once for each part of it.</summary>
     [Lua]
-    public static Task<bool> UnpackAsync(string zipPath, string outPath, Action<float> progressCallBack, bool keepPath) =>
-        Task.Run(() => Unpack(zipPath, outPath, progressCallBack, keepPath));
+    public static Task<bool> UnpackAsync(string zipPath, string outPath, Action<float> progressCallBack, bool keepPath)
+    {
+        var told = -1;
+        return Task.Run(() => Unpack(zipPath, outPath, Tell, keepPath));
+
+        void Tell(float progress)
+        {
+            var part = (int)(progress * ProgressParts);
+            if (part == told && progress < 1) return;
+            told = part;
+            MainThread.Post(() => progressCallBack(progress));
+        }
+    }
 
     private static void UnpackEntries(string zipPath, string outPath, Action<float> progressCallBack, bool keepPath)
     {

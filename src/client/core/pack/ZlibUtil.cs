@@ -17,6 +17,11 @@ public sealed partial class ZlibUtil
     /// <summary>What no bytes become: the platform's own writer leaves the stream empty, which nobody could read.</summary>
     private static readonly byte[] nothingPacked = [0x78, 0x9C, 0x03, 0, 0, 0, 0, 0x01];
 
+    [Lua]
+    public ZlibUtil()
+    {
+    }
+
     /// <summary>Null when there is nothing that could be packed.</summary>
     [Lua]
     public static byte[]? Compress(byte[]? data)

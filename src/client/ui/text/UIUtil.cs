@@ -103,7 +103,7 @@ public static partial class UIUtil
     [GeneratedRegex("<size=[0-9]+>(.*)</size>")]
     private static partial Regex SizeTag();
 
-    [GeneratedRegex(@"<a[0-9]?href=([^>\n\s]+)>(.*?)(</a>)", RegexOptions.Singleline)]
+    [GeneratedRegex(@"<a[0-9]?\s*href=([^>\n\s]+)>(.*?)(</a>)", RegexOptions.Singleline)]
     private static partial Regex s_HrefRegex();
 
     [GeneratedRegex(@"%(\d{2})")]

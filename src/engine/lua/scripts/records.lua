@@ -39,6 +39,7 @@ local function record(name, fields, defaults)
         return "(" .. table.concat(parts, ", ") .. ")"
     end
 
+    class.__record = name
     records[name] = class
     _G[name] = class
 end

@@ -25,5 +25,8 @@ function Steps.frame() coroutine.yield() end
 -- So many seconds of game time.
 function Steps.wait(seconds) coroutine.yield(seconds) end
 
--- Until a request, such as the loading of a scene, is done.
-function Steps.done(request) coroutine.yield(request) end
+-- Until a request, such as the loading of a scene, or a task is done. Gives the task's result.
+function Steps.done(request)
+    coroutine.yield(request)
+    return host:ResultOf(request)
+end

@@ -25,7 +25,7 @@ internal sealed class AnyValue : LuaValue<object>
         LUA_TBOOLEAN => lua_toboolean(s.L, at) != 0,
         LUA_TNUMBER => lua_tonumber(s.L, at),
         LUA_TSTRING => LuaText.Read(s.L, at),
-        LUA_TTABLE => (object?)TypeValue.Of(s, at) ?? new LuaTable(s, at),
+        LUA_TTABLE => TypeValue.Of(s, at) ?? LuaValueKinds.RecordAt(s, at)?.ReadObject(s, at) ?? new LuaTable(s, at),
         LUA_TFUNCTION => new LuaFunction(s, at),
         LUA_TUSERDATA => s.Objects.At(at) is { } o && o.Alive() ? o : null,
         _ => null,

@@ -44,4 +44,6 @@ internal abstract class LuaValue
     public abstract int Cost(LuaState s, int at);
 
     public abstract void PushObject(LuaState s, object value);
+
+    public abstract object? ReadObject(LuaState s, int at);
 }

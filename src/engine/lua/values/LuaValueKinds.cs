@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Engine.LuaApi;
 
 namespace Engine;
 
@@ -40,6 +41,9 @@ internal static class LuaValueKinds
             static parts => new Rect(parts[0], parts[1], parts[2], parts[3])),
     };
 
+    private static readonly Dictionary<string, Type> records =
+        new[] { typeof(Vector2), typeof(Vector3), typeof(Vector4), typeof(Quaternion), typeof(Color), typeof(Color32), typeof(Rect) }.ToDictionary(static type => type.Name);
+
     public static LuaValue Make(Type t)
     {
         if (single.TryGetValue(t, out var make)) return make();
@@ -49,6 +53,17 @@ internal static class LuaValueKinds
         if (typeof(Delegate).IsAssignableFrom(t) && t.GetMethod("Invoke") != null) return Generic(typeof(DelegateValue<>), t);
         if (ItemOf(t) is { } item) return Generic(typeof(ListValue<,>), t, item);
         return Generic(typeof(ObjectValue<>), t);
+    }
+
+    /// <summary>The kind of a vector, colour or rectangle; null for other tables.</summary>
+    public static LuaValue? RecordAt(LuaState s, int at)
+    {
+        if (lua_getmetatable(s.L, at) == 0) return null;
+        LuaText.Push(s.L, "__record"u8);
+        lua_rawget(s.L, -2);
+        var name = lua_type(s.L, -1) == LUA_TSTRING ? LuaText.Read(s.L, -1) : null;
+        lua_pop(s.L, 2);
+        return name != null && records.TryGetValue(name, out var type) && LuaValue.Of(type) is var kind && kind.Cost(s, at) == 0 ? kind : null;
     }
 
     /// <summary>What a list holds that a table can be turned into; null for other types.</summary>

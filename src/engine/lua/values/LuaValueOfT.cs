@@ -13,4 +13,6 @@ internal abstract class LuaValue<T> : LuaValue
     public abstract T? Read(LuaState s, int at);
 
     public sealed override void PushObject(LuaState s, object value) => Push(s, (T)value);
+
+    public sealed override object? ReadObject(LuaState s, int at) => Read(s, at);
 }
