@@ -77,6 +77,7 @@ internal static class Contents
         build.Package("res", "scene/scene_main.qpk", HomeIsland.AddTo);
         ActivityPictures.Add(build);
         build.Scripts("content/lua");
+        words.Check(build.Sources, "content/lua");
         build.Script("Jaxo/words", words.Script);
         build.Tables("content/tables");
     }

@@ -53,7 +53,13 @@ internal sealed class ContentBuild(Sources sources, string artifacts)
     /// <summary>All scripts below a folder; a module's name is its path there.</summary>
     public void Scripts(string folder)
     {
-        foreach (var source in sources.Files(folder)) publication.Add("lua/" + Path.GetRelativePath(folder, source), ResType.LUA, sources.Read(source));
+        using var scripts = new LuaState(new LuaReader());
+        foreach (var source in sources.Files(folder))
+        {
+            var text = sources.Read(source);
+            if (scripts.MistakeIn(text, source) is { } mistake) throw new ContentException(mistake);
+            publication.Add("lua/" + Path.GetRelativePath(folder, source), ResType.LUA, text);
+        }
     }
 
     /// <summary>A script that the builder has written.</summary>

@@ -1,4 +1,5 @@
 using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Builder;
 
@@ -6,7 +7,7 @@ namespace Builder;
 /// The game's texts in all its languages. The source has the languages' names in its first line and a text in each further
 /// one, separated by tabs; a text's line is its number.
 /// </summary>
-internal sealed class Translations
+internal sealed partial class Translations
 {
     private const string LineEnd = "\r\n";
 
@@ -37,6 +38,25 @@ internal sealed class Translations
             return script.Append("}\n").ToString();
         }
     }
+
+    /// <summary>Warns of texts that scripts want translated and that have no translation.</summary>
+    public void Check(Sources sources, string folder)
+    {
+        foreach (var file in sources.Files(folder))
+        {
+            var lines = File.ReadAllLines(sources.PathOf(file));
+            for (var i = 0; i < lines.Length; i++)
+            {
+                foreach (Match call in TranslatedText().Matches(lines[i]))
+                {
+                    if (NumberOf(call.Groups[1].Value) == null) Console.Error.WriteLine($"{file}({i + 1}): warning : no translation of \"{call.Groups[1].Value}\"");
+                }
+            }
+        }
+    }
+
+    [GeneratedRegex(@"\b(?:T|Text)\(""([^""]*[^\x00-\x7F][^""]*)""")]
+    private static partial Regex TranslatedText();
 
     /// <summary>Null for a text that stays as it is.</summary>
     public int? NumberOf(string text) => numbers.TryGetValue(text, out var number) ? number : null;

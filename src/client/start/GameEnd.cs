@@ -44,6 +44,7 @@ internal static class GameEnd
         static () => AssetLoader2.Instance?.Dispose(),
         H5AssetsManager.Clean,
         Package.FreeUnused,
+        Mistakes.Forget,
         LoggerHelper.Dispose,
     ];
 

@@ -26,6 +26,20 @@ public sealed unsafe partial class LuaState
         return loaded.CallAll();
     }
 
+    /// <summary>Why a script cannot be run, with its line; null when it can.</summary>
+    public string? MistakeIn(byte[] script, string name)
+    {
+        try
+        {
+            Load(script, name).Dispose();
+            return null;
+        }
+        catch (LuaError failure)
+        {
+            return failure.Message;
+        }
+    }
+
     /// <summary>The value at a dotted path of globals; null when a table on the way is missing.</summary>
     public object? Get(string path) => IsOpen ? Helpers.Find.Call(path) : null;
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using SQLiteWrapper;
 using zub.config;
 
@@ -11,6 +12,9 @@ internal static class Database
 {
     public static byte[] Make(Sources sources, string folder, IEnumerable<ConfigTable> tables)
     {
+        var known = tables.Select(table => $"{folder}/{table.Name}.tsv").ToHashSet();
+        if (sources.Files(folder).FirstOrDefault(file => !known.Contains(file)) is { } stray) throw new ContentException($"{stray}: src/client/config/tables.schema declares no such table");
+
         var path = Path.GetTempFileName();
         var db = new SQLiteBase(path, false);
         try
@@ -42,7 +46,21 @@ internal static class Database
         {
             var cells = lines[i].Split('\t');
             if (cells.Length != columns.Length) throw new ContentException($"{source}, line {i + 1}: {cells.Length} cells for {columns.Length} columns");
+            for (var at = 0; at < cells.Length; at++)
+            {
+                var type = Array.Find(table.Columns, column => column.Name == columns[at]).Type;
+                if (!Fits(cells[at], type)) throw new ContentException($"{source}, line {i + 1}: \"{cells[at]}\" in the column {columns[at]} of type {type}");
+            }
             db.ExecuteNonQuery(insert, Array.ConvertAll(cells, cell => (SqlValue)cell));
         }
     }
+
+    /// <summary>Empty cells fit every column; a list holds items separated by "|".</summary>
+    private static bool Fits(string cell, string type) => cell.Length == 0 || type switch
+    {
+        "int" => long.TryParse(cell, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out _),
+        "float" => double.TryParse(cell, CultureInfo.InvariantCulture, out var number) && double.IsFinite(number),
+        _ when type.EndsWith("[]", StringComparison.Ordinal) => cell.Split('|').All(item => Fits(item, type[..^2])),
+        _ => true,
+    };
 }

@@ -3,6 +3,7 @@ using uiext;
 using zub;
 using zub.config;
 using zub.evt;
+using zub.util;
 
 namespace Teskor;
 
@@ -17,13 +18,13 @@ public sealed partial class LuaBehaviour
     [Lua]
     public void AddClick(SceneObject? go, LuaFunction luafunc, params object?[]? param)
     {
-        if (go.Alive()) ReplaceButton(go, luafunc, null, param);
+        if (IsThere(go)) ReplaceButton(go, luafunc, null, param);
     }
 
     [Lua]
     public void AddSelfClick(SceneObject? go, LuaFunction luafunc, LuaTable? self, params object?[]? param)
     {
-        if (!go.Alive()) return;
+        if (!IsThere(go)) return;
         ReplaceButton(go, luafunc, self, param).scales = go.Transform.LocalScale;
     }
 
@@ -31,7 +32,7 @@ public sealed partial class LuaBehaviour
     [Lua]
     public void AddClick2(SceneObject? go, LuaFunction luafunc, params object?[]? param)
     {
-        if (!go.Alive()) return;
+        if (!IsThere(go)) return;
         var listener = Listen(go, luafunc, null, param);
         listener.noclickfffect = go.Get<UIClickInfo>()?.no_off ?? false;
         listener.size = PressedSize;
@@ -71,6 +72,13 @@ public sealed partial class LuaBehaviour
         var listener = Object.Get<DeselectListener>() ?? Object.Add<DeselectListener>();
         EventSystem.Current?.Select(Object);
         listener.actOnDeselect = OnClose;
+    }
+
+    private bool IsThere([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] SceneObject? go)
+    {
+        if (go.Alive()) return true;
+        Mistakes.Tell($"{(luaFile.Length > 0 ? luaFile : Object.Name)}: a click is bound to a part that does not exist");
+        return false;
     }
 
     private ClickListener ReplaceButton(SceneObject go, LuaFunction function, LuaTable? receiver, object?[]? param)
