@@ -68,7 +68,7 @@ public static partial class Gui
         ImGui.Begin(slot.Name, Bare);
         var style = GuiStyle.Of("window");
         DrawBox(r, style, style.Fill);
-        var (inside, depth) = (Inside(r, style), open.Count);
+        var inside = Inside(r, style);
         using (Open(slot, GuiGroupKind.Window, false, inside with { Y = r.Y + TitleHeight, Height = inside.Max.Y - r.Y - TitleHeight }, r.Min))
         {
             var heading = Current.Next();

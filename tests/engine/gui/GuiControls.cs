@@ -31,6 +31,23 @@ public sealed class GuiControls : EngineTest
         Assert.Empty(Complaints);
     }
 
+    [Theory]
+    [InlineData(true, 290, 15)]
+    [InlineData(false, 20, 285)]
+    public void What_follows_flexible_room_lies_at_the_end(bool isRow, float x, float y)
+    {
+        var pressed = 0;
+        draw = () =>
+        {
+            using var group = isRow ? Gui.Row(new Rect(0, 0, 300, 30)) : Gui.Area(new Rect(0, 0, 300, 300));
+            Gui.Label("first", new GuiBox { Width = 60 });
+            Gui.Flexible();
+            if (Gui.Button("last", new GuiBox { Width = 40, Height = 30 })) pressed++;
+        };
+        Click(x, y);
+        Assert.Equal(1, pressed);
+    }
+
     [Fact]
     public void Only_the_field_that_was_pressed_takes_what_is_written_until_the_next_press()
     {
