@@ -4,7 +4,9 @@ using Client.Tests.res;
 using Engine;
 using Teskor;
 using zub;
+using zub.battlescene;
 using zub.model;
+using zub.res;
 using zub.skill;
 using zub.skill.SkillAnimaShow;
 using zub.util;
@@ -166,6 +168,56 @@ public sealed class RoleTests : IDisposable
         Assert.Equal(deeds, string.Join(", ", done));
 
         void Note(string deed) => done.Add(FormattableString.Invariant($"{Math.Round(Clock.Now - start, 1)} {deed}"));
+    }
+
+    [Fact]
+    public void A_model_takes_nothing_of_its_unit_along_to_the_next_one()
+    {
+        var pool = new CommonObjectPool("units", 0);
+        var template = SceneObject.Template("model");
+        template.Add<Animator>();
+        new SceneObject("body", template.Transform).Add<SkinnedRenderer>();
+        pool.AddPrefab("model", template);
+        var block = new PropertyBlock();
+        for (var use = 0; use < 2; use++)
+        {
+            var unit = new Role { unitInfo = new t_BattleUnit_Client { modelScale = 1.5f } };
+            var model = pool.Spawn("model", null, null, true)!;
+            unit.SetBody(model, false);
+            // The size is known at once, not only from the next frame on.
+            unit.ctrl!.OnRoleTweenScale(0.1f, default, true);
+            Pass(0.2f);
+            Assert.Equal(new Vector3(1.5f), unit.Scale);
+            Assert.Equal(1, model.Get<Animator>()!.Speed);
+            Assert.Equal((1, 1), (Count<RoleCtrl>(model), Count<IKBehaviour>(model)));
+
+            unit.ctrl.OnRoleTweenScale(9, new Vector3(4), false);
+            unit.ctrl.ShowHit("", default, 0);
+            unit.ctrl.BuffPauseAnimation(true);
+            unit.SkillHideRole(false);
+            unit.Dispose();
+            Pass(0.1f);
+            model.GetDown<SkinnedRenderer>(inactive: true)!.GetBlock(block);
+            Assert.False(block.Values.TryGet(Shader.PropertyId("_RimLight"), out _));
+            Assert.Equal(0, Count<RoleCtrl>(model));
+        }
+
+        static int Count<T>(SceneObject model) where T : Component
+        {
+            var found = new List<T>();
+            model.GetAllDown(found, inactive: true);
+            return found.Count;
+        }
+    }
+
+    [Fact]
+    public void Walking_units_leave_no_garbage()
+    {
+        for (var i = 0; i < 12; i++) Put().WalkToPos(4, i, 60, () => { });
+        Pass(5);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Pass(10);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
     [Fact]

@@ -43,6 +43,7 @@ public sealed partial class Role
     public void MoveRole(int tp, float x, float y, float tm, bool changedir, float height)
     {
         if (isDispose || body == null) return;
+        isPaused = false;
         moveHelper.StartMove(CombatTime.animTime, tp, tm, new Vector3(x, HeightAt(x, y), y), changedir, height);
     }
 
