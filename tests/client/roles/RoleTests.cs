@@ -210,6 +210,37 @@ public sealed class RoleTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(RoleState.ALIVE, true)]
+    [InlineData(RoleState.DIE, false)]
+    public void A_unit_shows_when_its_birth_is_due_unless_it_died_before(RoleState state, bool shows)
+    {
+        var unit = new Role();
+        unit.StartBorn("", 1.5f, 1);
+        Pass(0.5f);
+        var model = Model();
+        unit.SetBody(model, false);
+        Assert.False(model.ActiveInTree);
+        unit.m_eRoleState = state;
+        Pass(1.2f);
+        Assert.Equal(shows, model.ActiveInTree);
+    }
+
+    [Fact]
+    public void A_unit_that_is_thrown_up_is_held_until_it_is_placed()
+    {
+        var unit = Put();
+        var animator = unit.body!.Object.Get<Animator>()!;
+        unit.ctrl!.Fly(0.5f, 2);
+        unit.OnPause(true);
+        unit.OnPause(false);
+        Assert.Equal(0, animator.Speed);
+        unit.ctrl.StopAt(default);
+        unit.OnPause(true);
+        unit.OnPause(false);
+        Assert.Equal(1, animator.Speed);
+    }
+
     [Fact]
     public void Walking_units_leave_no_garbage()
     {
