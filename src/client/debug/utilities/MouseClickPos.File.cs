@@ -40,10 +40,10 @@ public sealed partial class MouseClickPos
             if (LuaManager.Instance?.luaState?.DoString($"return require '{Module}'") is not [LuaTable points, ..]) return;
             foreach (var (_, value) in points.Pairs())
             {
-                if (value is not LuaTable point || point["pos"] is not LuaTable place) continue;
+                if (value is not LuaTable point || point["pos"] is not Vector3 pos) continue;
                 var id = point.Whole("id");
                 if (!levelData.TryGetValue(id / PointsOfSection, out var section)) levelData[id / PointsOfSection] = section = [];
-                section.Add(new PosData(null, id, new Vector3(place.Number("x"), place.Number("y"), place.Number("z"))));
+                section.Add(new PosData(null, id, pos));
             }
             foreach (var section in levelData.Values) section.Sort(static (a, b) => a.id.CompareTo(b.id));
             isLoaded = true;
