@@ -242,6 +242,30 @@ public sealed class RoleTests : IDisposable
     }
 
     [Fact]
+    public void A_unit_lets_go_of_a_model_that_somebody_else_gave_back()
+    {
+        var unit = Put();
+        var model = unit.GetBody()!;
+        unit.WalkToPos(4, 0, 1);
+        model.Object.SendToAll("OnDespawn");
+        Pass(0.5f);
+        unit.UpdateMove();
+        Assert.True(unit.BodyIsNull());
+        Assert.Equal(default, model.LocalPosition);
+    }
+
+    [Fact]
+    public void What_arrives_after_the_end_of_a_unit_goes_back()
+    {
+        var unit = Put();
+        var (model, weapon) = (Model(), new SceneObject("rod"));
+        unit.Dispose();
+        unit.SetBody(model, false);
+        unit.SetWeapon(weapon);
+        Assert.Equal((false, false, true), (model.Alive(), weapon.Alive(), unit.BodyIsNull()));
+    }
+
+    [Fact]
     public void Walking_units_leave_no_garbage()
     {
         for (var i = 0; i < 12; i++) Put().WalkToPos(4, i, 60, () => { });

@@ -1,4 +1,5 @@
 using Engine;
+using zub.game.service.effect;
 using zub.model;
 using zub.skill.SkillAnimaShow;
 
@@ -70,7 +71,13 @@ public sealed partial class RoleCtrl : Component
     }
 
     /// <summary>The unit is over: its buffs and effects go, and the model becomes as it was.</summary>
-    public void Dispose() => OnDespawn();
+    public void Dispose()
+    {
+        if (parent is not { } role) return;
+        RemoveAllBuffs();
+        role.RemoveTagEffect();
+        LeaveModel();
+    }
 
     /// <summary>Takes itself and all that it did off the model. The unit keeps its buffs and effects for its next one.</summary>
     internal void LeaveModel()
@@ -137,18 +144,17 @@ public sealed partial class RoleCtrl : Component
     /// <summary>Hides the bar of a model that is hidden itself.</summary>
     partial void HideBar();
 
-    /// <summary>Also a message of the pool that takes the model back.</summary>
+    /// <summary>A message of the pool: somebody else has given the model back.</summary>
     private void OnDespawn()
     {
-        if (parent is not { } role) return;
-        RemoveAllBuffs();
-        role.RemoveTagEffect();
-        LeaveModel();
+        var role = parent;
+        Dispose();
+        role?.LoseBody();
     }
 
     private void RemoveCircle()
     {
-        if (m_nCircleEffectID > 0) game.service.effect.EffectManager.GetInst().RemoveEffect(m_nCircleEffectID);
+        if (m_nCircleEffectID > 0) EffectManager.GetInst().RemoveEffect(m_nCircleEffectID);
         m_nCircleEffectID = 0;
     }
 

@@ -76,11 +76,17 @@ public sealed partial class Role
 
     /// <summary>
     /// Gives it a model in place of the one it has; null takes it away. The new one goes on with what the unit does, and
-    /// stands as the old one did unless <paramref name="keepPos"/> leaves it where it is.
+    /// stands as the old one did unless <paramref name="keepPos"/> leaves it where it is. What arrives after the unit's end
+    /// goes back at once.
     /// </summary>
     [Lua]
     public void SetBody(SceneObject? body, bool keepPos)
     {
+        if (isDispose)
+        {
+            GameObjectUtil.DisposeGameObject(body);
+            return;
+        }
         if (!body.Alive())
         {
             GiveBackBody();
@@ -186,6 +192,14 @@ public sealed partial class Role
     /// <summary>Gives an object of the model back to its pool.</summary>
     public void DisposeObj(Transform? t) => GameObjectUtil.DisposeGameObject(t?.Object);
 
+    /// <summary>Its model belongs to somebody else now, with all that hangs on it.</summary>
+    internal void LoseBody()
+    {
+        bones.Clear();
+        (ctrl, body, weapon, weapon2, shadow) = (null, null, null, null, null);
+        PartsChanged();
+    }
+
     /// <summary>A part of the model came or went: what is known of its renderers holds no more, and the new ones take the unit's looks.</summary>
     partial void PartsChanged();
 
@@ -193,6 +207,11 @@ public sealed partial class Role
     {
         if (part.Alive() && part.Transform == old) return old;
         DisposeObj(old);
+        if (isDispose)
+        {
+            GameObjectUtil.DisposeGameObject(part);
+            return null;
+        }
         if (part.Alive())
         {
             GameObjectUtil.ChangeObjLayer(part.Transform, roleLay);
