@@ -1,27 +1,156 @@
 using Engine;
 using zub.config;
+using zub.skill;
+using zub.util;
 
 namespace zub.game.service.effect;
 
-/// <summary>One effect that plays or waits to play.</summary>
+/// <summary>
+/// One effect that plays or waits to play. Its times are seconds of its timeline; it lives from its creation on, however
+/// long it takes to load.
+/// </summary>
 public sealed class EffectItem
 {
-    /// <summary>Stands where the effect plays; the loaded effect is its only child.</summary>
-    public SceneObject? m_obj { get; set; }
+    internal const string FinishTrigger = "finish";
 
-    public EffectConfig? m_effectCfg { get; set; }
+    /// <summary>What takes part in a skill, and is drawn above the darkness.</summary>
+    private const int SkillLayer = 10;
 
-    public int ownId { get; set; }
+    private const int BattleLayer = 13;
 
-    public int timelineId { get; set; }
+    /// <summary>No camera of a battle shows this layer.</summary>
+    private const int HiddenLayer = 19;
 
-    public float GetSpeed() => 1;
+    private const float GroundHeight = 0.1f;
+
+    private EffectInstance? loaded;
+    private float speed = 1;
+    private bool isFadedOut;
+    private int shownLayer;
+
+    /// <summary>Stands where the effect plays, and is hidden until then; the loaded effect is its only child.</summary>
+    public SceneObject? m_obj { get; internal init; }
+
+    public EffectConfig? m_effectCfg { get; internal init; }
+
+    /// <summary>The delay, and once the effect has loaded the time at which it starts.</summary>
+    public float m_fDelayTime { get; internal set; }
+
+    /// <summary>When it goes; endless for an effect that somebody has to remove.</summary>
+    public float m_fEndTm { get; internal set; } = float.PositiveInfinity;
+
+    /// <summary>When its last movement begins; endless before an end nobody knows, and once it has begun.</summary>
+    public float m_fFinishTm { get; internal set; } = float.PositiveInfinity;
+
+    /// <summary>Whether it has started.</summary>
+    public bool m_bPlay { get; internal set; }
+
+    public bool m_bLoadOver => loaded != null;
+
+    public Action<SceneObject, int, object?[]>? m_playCallback { get; internal init; }
+
+    public Action<object?[]>? m_playOverCallback { get; internal init; }
+
+    public object?[] m_arrayParam { get; internal init; } = [];
+
+    /// <summary>What shows its parts one after the other, if it does that.</summary>
+    public EffectDelay? m_effectDelay { get; private set; }
+
+    public int ownId { get; internal init; }
+
+    /// <summary>On the ground below this object the effect follows it.</summary>
+    public SceneObject? dimianObj { get; internal init; }
+
+    public int timelineId { get; internal init; }
+
+    public uint timelineObserverIdx { get; internal init; }
+
+    /// <summary>1 if it shows how often a buff lies on its unit.</summary>
+    public int layers { get; internal init; }
+
+    /// <summary>How often the buff lies on its unit.</summary>
+    public int curLayers { get; internal init; }
+
+    public eEffectRenderLayer renderLayer { get; internal init; }
+
+    /// <summary>Whether the time of its start is known.</summary>
+    public bool UpdateEffectTime { get; internal set; }
+
+    internal int Index { get; init; }
+
+    internal float Now => CombatTime.GetTime(timelineId);
+
+    /// <summary>Whether somebody else has destroyed it, or taken the loaded effect back with the model on which it hung.</summary>
+    internal bool IsLost => !m_obj.Alive() || loaded != null && loaded.User != this;
+
+    public float GetSpeed() => speed;
 
     public void SetSpeed(float speed)
     {
+        this.speed = speed;
+        if (!IsLost) loaded?.SetSpeed(speed);
     }
 
+    /// <summary>Begins its last movement.</summary>
     public void SetFinish()
     {
+        if (!m_obj.Alive() || m_obj.GetDown<Animator>() is not { } animator) return;
+        animator.ResetTrigger(FinishTrigger);
+        animator.SetTrigger(FinishTrigger);
+    }
+
+    /// <summary>Keeps it on the ground below its unit.</summary>
+    public void Update()
+    {
+        if (!m_obj.Alive() || !dimianObj.Alive()) return;
+        m_obj.Transform.Position = dimianObj.Transform.Position with { Y = GroundHeight };
+    }
+
+    /// <summary>Takes what was loaded for it, as fast and on the same layer as it is by now.</summary>
+    internal void Take(EffectInstance instance)
+    {
+        loaded = instance;
+        instance.Begin(this);
+        m_effectDelay = instance.Object.Get<EffectDelay>();
+        instance.Transform.SetParent(m_obj!.Transform, keepWorld: false);
+        EffectManager.ResetTrans(instance.Transform);
+        if (instance.Object.Layer != m_obj.Layer) SceneUtil.ChangeLayers(instance.Object, m_obj.Layer);
+        instance.SetSpeed(speed);
+    }
+
+    /// <summary>Gives the loaded effect back.</summary>
+    internal void End()
+    {
+        CombatTime.RemoveObserver(timelineId, timelineObserverIdx);
+        if (!IsLost) GameObjectUtil.DisposeGameObject(loaded?.Object);
+        Life.Destroy(m_obj);
+    }
+
+    internal void SetLayer(int layer)
+    {
+        shownLayer = layer;
+        if (!isFadedOut) MoveTo(layer);
+    }
+
+    /// <summary>Hides it, whatever happens to its layer in the meantime.</summary>
+    internal void Fade(bool isOut)
+    {
+        isFadedOut = isOut;
+        MoveTo(isOut ? HiddenLayer : shownLayer);
+    }
+
+    /// <summary>During a main skill what goes on is drawn above the darkness, and what stands still is not drawn.</summary>
+    internal void Mark(bool isMarked) => SetLayer(!isMarked ? BattleLayer : speed > 0 ? SkillLayer : HiddenLayer);
+
+    internal void Pause(bool isPaused)
+    {
+        if (!m_obj.Alive()) return;
+        SetSpeed(isPaused ? 0 : 1);
+        if (m_effectDelay.Alive()) m_effectDelay.bGamePause = isPaused;
+    }
+
+    private void MoveTo(int layer)
+    {
+        if (m_obj.Alive() && m_obj.Layer != layer) SceneUtil.ChangeLayers(m_obj, layer);
     }
 }

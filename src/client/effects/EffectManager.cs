@@ -1,5 +1,5 @@
-using System.Numerics;
 using Engine;
+using zub.evt;
 
 namespace zub.game.service.effect;
 
@@ -13,10 +13,18 @@ public sealed partial class EffectManager
 
     private static EffectManager? m_instance;
 
+    private readonly Dictionary<int, EffectItem> m_mapEffectItem = [];
+
+    /// <summary>What the next frame removes; an index may stand in it twice.</summary>
+    private readonly List<int> m_listDeleteEffect = [];
+
+    private int effectIndex;
+
     private EffectManager()
     {
         CameraEffect.MarkEffects = MainSkillMarkEffect;
         SkillEnvAnim.RemoveEffect = RemoveEffect;
+        AddListeners();
     }
 
     public static EffectManager GetInst() => m_instance ??= new EffectManager();
@@ -27,88 +35,74 @@ public sealed partial class EffectManager
     /// <summary>While it is false no effect is made.</summary>
     public bool showSkillEffect { get; set; } = true;
 
-    /// <summary>Makes an effect on a bone or, without one, at a place. Times are seconds; a live time of 0 takes that of the effect's row.</summary>
-    public int CreateEffect(
-        string effectId, Transform? bind, Vector3 targetPos, Vector3 dir, float speed, int ownId, int timelineId, float liveTime,
-        float delayTime, Action<SceneObject, int, object?[]>? playCallback, int layer, bool timeScaler,
-        Action<object?[]>? playOverCallback, eEffectRenderLayer renderLayer, params object?[] param) => 0;
+    internal int Count => m_mapEffectItem.Count;
 
-    public void Update()
-    {
-    }
+    public void ShowSkillEffect(bool show) => showSkillEffect = show;
 
-    public EffectItem? GetEffectItem(int index) => null;
+    public EffectItem? GetEffectItem(int index) => m_mapEffectItem.GetValueOrDefault(index);
 
     public void RemoveEffect(int index)
     {
+        if (m_mapEffectItem.ContainsKey(index)) m_listDeleteEffect.Add(index);
     }
 
     /// <summary>Lets an effect end with its last movement.</summary>
     public void SetEffectFinish(int index)
     {
+        if (GetEffectItem(index) is not { } item) return;
+        if (item.m_effectCfg!.endtime <= 0) RemoveEffect(index);
+        else item.m_fEndTm = (item.m_fFinishTm = item.Now) + WholeSeconds(item.m_effectCfg.endtime);
     }
 
     /// <summary>Removes an effect that does not show yet, and says whether it did.</summary>
-    public bool RemoveEffectUnvisable(int index) => false;
+    public bool RemoveEffectUnvisable(int index)
+    {
+        if (GetEffectItem(index) is not { } item || item.m_bPlay && !item.IsLost) return false;
+        RemoveEffect(index);
+        return true;
+    }
 
     public void RemoveAllEffect(List<int>? keep = null)
     {
+        foreach (var index in m_mapEffectItem.Keys)
+        {
+            if (keep?.Contains(index) != true) RemoveEffect(index);
+        }
     }
 
+    /// <summary>Leaves those of the two units that the scripts' table names.</summary>
     public void RemoveAllEffectExcept(LuaTable unitTable)
     {
+        var (attacker, target) = (unitTable.Whole("AttackerID"), unitTable.Whole("TargetID"));
+        foreach (var (index, item) in m_mapEffectItem)
+        {
+            if (item.ownId != attacker && item.ownId != target) RemoveEffect(index);
+        }
     }
 
-    public void SetEffectLayer(int index, int layer)
-    {
-    }
-
-    public void UpDateAllEffectLayer(int layer)
-    {
-    }
-
-    public void SetRoleEffectSpeed(int ownId, float speed)
-    {
-    }
-
-    public void SetRoleEffectFadeIn(int ownId)
-    {
-    }
-
-    public void SetRoleEffectFadeOut(int ownId)
-    {
-    }
-
-    public void PauseAllEffect(Dictionary<int, int>? owners)
-    {
-    }
-
-    public void ContinueAllEffect()
-    {
-    }
-
-    public void OnBattlePause(bool pause)
-    {
-    }
-
-    /// <summary>While a main skill is shown, only the effects of the given units go on.</summary>
-    public void OnMainSkill(bool on, Dictionary<int, int> owners)
-    {
-    }
-
-    public void OnSuperMainSkill(bool on)
-    {
-    }
-
-    public void MainSkillMarkEffect(bool dark, bool env)
-    {
-    }
-
-    public void ShowSkillEffect(bool show)
-    {
-    }
-
+    /// <summary>The end of a game: nothing is left of its effects, and the next one begins as the first did.</summary>
     public void clearAllEffectPool()
     {
+        foreach (var item in m_mapEffectItem.Values) item.End();
+        m_mapEffectItem.Clear();
+        m_listDeleteEffect.Clear();
+        Life.Destroy(freeEffects);
+        (Scene, freeEffects, showSkillEffect, bMainSkill) = (null, null, true, false);
+        AddListeners();
+    }
+
+    private static int WholeSeconds(int milliseconds) => milliseconds / 1000;
+
+    private void AddListeners() =>
+        Messenger.AddListener<LuaTable>(BattleEventType.BATTLE_SUPER_SKILL_SKIP_RESULT, onSkipAnimaCaptainSkill);
+
+    /// <summary>The player skips a captain's skill: effects that were made for it, known by a flag as their first parameter, go.</summary>
+    private void onSkipAnimaCaptainSkill(LuaTable result)
+    {
+        foreach (var item in m_mapEffectItem.Values.Where(static item => item.m_arrayParam is [bool, ..]).ToList())
+        {
+            RemoveEffect(item.Index);
+            Messenger.Tell(BattleEventType.BATTLE_EFFECT_REMOVE, item.Index);
+        }
     }
 }

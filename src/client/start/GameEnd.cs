@@ -4,6 +4,7 @@ using Qelix;
 using Teskor;
 using zub.config;
 using zub.game;
+using zub.game.service.effect;
 using zub.game.service.ModelRes;
 using zub.res;
 using zub.ui.common;
@@ -24,6 +25,7 @@ internal static class GameEnd
         SceneHelper.RestartGame,
         Messenger.Cleanup,
         LuaMessenger.Cleanup,
+        static () => EffectManager.GetInst().clearAllEffectPool(),
         SceneUtil.ClearNoDestroy,
         ModelImageManager.Clear,
         UGUIUtil.ClearCommonRoot,

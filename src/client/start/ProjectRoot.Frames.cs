@@ -1,6 +1,7 @@
 using Engine;
 using zub.evt;
 using zub.game.evt;
+using zub.game.service.effect;
 using zub.sdk;
 using zub.util;
 
@@ -18,7 +19,11 @@ public sealed partial class ProjectRoot
 
     protected override void EachFrame()
     {
-        if (initOver) manager?.Update();
+        if (initOver)
+        {
+            manager?.Update();
+            EffectManager.GetInst().Update();
+        }
         LoggerHelper.PostReportData();
         if (Input.Down(Key.Escape)) AndroidUtil.getActivity().Call("onBackPressed", []);
     }

@@ -10,14 +10,14 @@ public static class BattleEventType
     public const string BATTLE_PAUSE = "battle.pause";
     public const string BATTLE_SKILL_USE_END = "battle.skill.use.end";
     public const string BATTLE_WAVE_CHANGE = "battle.wave.change";
-    public const string BATTLE_EFFECT_REMOVE = "battle.effect.remove";
+    public const string BATTLE_EFFECT_REMOVE = "battle.effect.remove"; // int effectIndex
     public const string BATTLE_START_LOAD_HERO = "BATTLE_START_LOAD_HERO";
     public const string BATTLE_RELEASE_CAPTAIN_SKILL = "BATTLE.RELEASE.CAPTAIN.SKILL";
     public const string BATTLE_UNIT_CHANGE = "battle.unit.change";
     public const string BATTLE_SKILL_STATUS_CHANGE = "battle.skill.status";
     public const string BATTLE_SUPER_SKILL_DOUBLE_HIT = "battle.super.skill.double.hit";
     public const string BATTLE_SKILL_ANIMA_PLAY = "battle.skill.anima.play";
-    public const string BATTLE_SUPER_SKILL_SKIP_RESULT = "battle.super.skill.skip.result";
+    public const string BATTLE_SUPER_SKILL_SKIP_RESULT = "battle.super.skill.skip.result"; // LuaTable result
     public const string BATTLE_MOVE_TIAOZHENG = "BATTLE_MOVE_TIAOZHENG";
     public const string ARENA_BATTLE_SKILL_BREAK = "ARENA_BATTLE_SKILL_BREAK";
     public const string BATTLE_MAIN_SKILL_BREAK = "BATTLE_MAIN_SKILL_BREAK";

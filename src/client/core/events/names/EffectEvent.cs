@@ -1,7 +1,8 @@
 namespace zub.evt;
 
-/// <summary>Names of the events about camera effects.</summary>
+/// <summary>Names of the events about effects and how they are drawn.</summary>
 public static class EffectEvent
 {
     public const string EFFECT_EVENT_CAMERA_SHAKE = "effect.evt.camera.shake";
+    public const string QUALITY_CHANGE = "quality.change"; // int level
 }

@@ -1,0 +1,77 @@
+using Engine;
+using zub.util;
+
+namespace zub.game.service.effect;
+
+/// <summary>
+/// On a loaded effect: changes it for its present use, and gives it back to its pool as it was, whoever returns it.
+/// </summary>
+internal sealed class EffectInstance : Component
+{
+    private static readonly int speedId = Shader.PropertyId("_TimeFlag");
+    private static readonly PropertyBlock mpb = new();
+
+    private readonly List<ParticleSystem> fxArr = [];
+    private readonly List<Animator> animators = [];
+    private readonly List<float> ownSpeeds = [];
+
+    /// <summary>The effect that it shows at present; none while it is idle.</summary>
+    public EffectItem? User { get; private set; }
+
+    public void Begin(EffectItem user)
+    {
+        User = user;
+        if (ownSpeeds.Count > 0) return;
+        Object.GetAllDown(fxArr, inactive: true);
+        Object.GetAllDown(animators, inactive: true);
+        foreach (var system in fxArr) ownSpeeds.Add(system.Speed);
+        foreach (var animator in animators) ownSpeeds.Add(animator.Speed);
+    }
+
+    public void SetSpeed(float speed)
+    {
+        foreach (var system in fxArr)
+        {
+            if (!system.Alive()) continue;
+            system.Speed = speed;
+            SetPictureSpeed(system, speed);
+        }
+        foreach (var animator in animators)
+        {
+            if (!animator.Alive()) continue;
+            animator.Speed = speed;
+            if (animator.IsActive()) animator.ResetTrigger(EffectItem.FinishTrigger);
+        }
+    }
+
+    /// <summary>A message of the pool.</summary>
+    public void OnDespawn() => End();
+
+    protected override void WhenDestroyed() => End();
+
+    /// <summary>Textures that move by themselves keep to the speed, too.</summary>
+    private static void SetPictureSpeed(ParticleSystem system, float speed)
+    {
+        if (system.Shared is not { } material || !material.Has(speedId)) return;
+        system.GetBlock(mpb);
+        mpb.Set(speedId, speed);
+        system.SetBlock(mpb);
+    }
+
+    private void End()
+    {
+        if (User == null) return;
+        User = null;
+        EffectRenderManager.Instance.RemoveEffect(Object);
+        for (var i = 0; i < fxArr.Count; i++)
+        {
+            if (!fxArr[i].Alive()) continue;
+            fxArr[i].Speed = ownSpeeds[i];
+            SetPictureSpeed(fxArr[i], ownSpeeds[i]);
+        }
+        for (var i = 0; i < animators.Count; i++)
+        {
+            if (animators[i].Alive()) animators[i].Speed = ownSpeeds[fxArr.Count + i];
+        }
+    }
+}
