@@ -48,7 +48,7 @@ public sealed partial class SceneObjectViewer : DebugWindowBase
             Gui.Flexible();
             if (DebugStyles.Lit(node.ActiveSelf, "Active", new GuiBox { Width = 50 })) node.SetActive(!node.ActiveSelf);
         }
-        if (!isOpen) return;
+        if (!isOpen || node.Transform.ChildCount == 0) return;
         using var children = Gui.Column();
         for (var i = 0; i < node.Transform.ChildCount; i++) DepthDraw(node.Transform.Child(i).Object, depth + 1);
     }
