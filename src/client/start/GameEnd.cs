@@ -2,6 +2,7 @@ using CommonLib;
 using Engine;
 using Qelix;
 using Teskor;
+using zub.BattleScene;
 using zub.config;
 using zub.game;
 using zub.game.service.effect;
@@ -22,6 +23,7 @@ internal static class GameEnd
     private static readonly Action[] steps =
     [
         static () => Messenger.Tell(ServerHandler.DISPOSE),
+        static () => FightUtil.curScene?.QuitScene(true),
         SceneHelper.RestartGame,
         Messenger.Cleanup,
         LuaMessenger.Cleanup,

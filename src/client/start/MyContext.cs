@@ -1,5 +1,6 @@
 using Engine;
 using zub.game;
+using zub.game.service;
 using zub.game.wordfilter;
 using zub.ui;
 using zub.util;
@@ -18,6 +19,7 @@ public sealed class MyContext(object view, bool manualStart) : Context(view, man
         Binder.Bind<IUILayer>().To<UILayer>();
         Binder.Bind<UIController>().To<UIController>();
         Binder.Bind<AudioManager>().ToValue(AudioManager.Instance);
+        Binder.Bind<BattleController>().To<BattleController>();
         Binder.Bind<PlayerShareController>().To<PlayerShareController>();
         Binder.Bind<PlayerController>().ToValue(PlayerController.Instance);
     }

@@ -8,6 +8,7 @@ using zub.config;
 using zub.game;
 using zub.evt;
 using zub.game.evt;
+using zub.game.service;
 using zub.res;
 using zub.skill;
 using zub.ui;
@@ -64,7 +65,7 @@ public sealed partial class ProjectRoot
         context!.Get<UIController>();
         context.Get<PlayerShareController>();
         PlayerController.Instance.AddListener();
-        EnsureFloatingTexts();
+        context.Get<BattleController>().popTextPlayer = FloatingTexts();
         manager = AudioManager.Instance;
         initOver = true;
         yield return null;
@@ -128,11 +129,7 @@ public sealed partial class ProjectRoot
         Messenger.Broadcast(UILayerEvent.PLAY_TOUCH_SCREEN_EVENT);
     }
 
-    private static void EnsureFloatingTexts()
-    {
-        var texts = SceneObject.Find("poptexroot")!;
-        if (texts.Get<PopTextAnimationPlayer>() == null) texts.Add<PopTextAnimationPlayer>();
-    }
+    private static PopTextAnimationPlayer FloatingTexts() => SceneObject.Find("poptexroot")!.GetOrAddComponent<PopTextAnimationPlayer>();
 
     private T Renew<T>() where T : Component
     {

@@ -1,3 +1,6 @@
+using zub.evt;
+using zub.game.service.effect;
+
 namespace zub.battlescene;
 
 /// <summary>What holds the fight up: pauses, and skills cast by hand.</summary>
@@ -5,33 +8,81 @@ public abstract partial class IBattleScene
 {
     public void OnBattlePause(bool pause)
     {
+        if (pause == sceneStatus.pause) return;
+        sceneStatus.pause = pause;
+        EffectManager.GetInst().OnBattlePause(pause);
+        m_skillStageHandler.OnBattlePause(pause);
+        PauseAllRole(pause);
+        CameraAnimationManager.Instance.Pause(pause);
+        popTextPlayer?.OnPause(pause);
+        Messenger.Tell(pause ? BattleEventType.BATTLE_PAUSE : BattleEventType.BATTLE_CONTINUE);
     }
 
+    /// <summary>Pauses one unit. While it is paused, the whole battle can't be.</summary>
     public void OnBattlePauseUnit(bool pause, uint UnitId)
     {
+        if (pause == sceneStatus.pause) return;
+        sceneStatus.pause = pause;
+        popTextPlayer?.OnPause(pause);
+        CameraAnimationManager.Instance.Pause(pause);
+        GetRoleById(UnitId)?.OnPause(pause);
     }
 
     public void PauseAllRole(bool pause)
     {
+        foreach (var role in allRoles.Values) role.OnPause(pause);
     }
 
     public void OnMainSkill(bool on, int unitID)
     {
+        if (on) curMainSkillRoles[unitID] = 1;
+        else curMainSkillRoles.Clear();
+        sceneStatus.mainSkill = on;
+        EffectManager.GetInst().OnMainSkill(on, curMainSkillRoles);
+        m_skillStageHandler.OnMainSkill(on, unitID);
+        PauseOnMainSkill(on);
     }
 
+    /// <summary>Holds all units but those that cast, or lets all go on.</summary>
     public virtual void PauseOnMainSkill(bool pause)
     {
+        foreach (var (id, role) in allRoles)
+        {
+            var isHeld = pause && !curMainSkillRoles.ContainsKey((int)id);
+            if (isHeld || !pause) EffectUtil.PauseSkillBlack(isHeld, id);
+            if (!pause) role.curUseDaZhao = false;
+            role.OnPause(isHeld);
+        }
     }
 
     public void OnSuperMainSkill(bool on)
     {
+        if (on == sceneStatus.superSkill) return;
+        sceneStatus.superSkill = on;
+        EffectManager.GetInst().OnSuperMainSkill(on);
+        PauseAllRole(on);
+        m_skillStageHandler.OnSuperMainSkill(on);
     }
 
+    /// <summary>Walks end when a super skill begins, and whoever waited for them may ask for other units.</summary>
     public void OnBattleReleasesuperMainSkill(bool bIs)
     {
+        m_bSuperSkilling = bIs;
+        foreach (var role in allRoles.Values.ToArray())
+        {
+            if (role is not { isDead: false, ctrl: { } ctrl }) continue;
+            if (bIs) ctrl.StopMove();
+            ctrl.m_bPauseCtrl = bIs;
+        }
     }
 
     public void OnBattleReleaseCaptainSkill(bool bIs)
     {
+        foreach (var role in allRoles.Values)
+        {
+            if (role is not { isDead: false, ctrl: { } ctrl }) continue;
+            if (bIs) ctrl.OnPause();
+            else ctrl.OnContinue();
+        }
     }
 }

@@ -1,33 +1,139 @@
 using System.Numerics;
 using Engine;
+using zub.config;
+using zub.skill;
 
 namespace zub.battlescene;
 
 /// <summary>Hands the stages, results and bullets of skills to those who show them.</summary>
 public sealed partial class PVEScene
 {
+    private const float GrowSeconds = 0.3f;
+
+    /// <summary>The kind of skill that has no animation.</summary>
+    private const int StillSkill = 11;
+
+    /// <summary>A stage is being shown; what scripts ask for meanwhile must not change it.</summary>
+    private bool isInStage;
+
     public override void OnSkillAction(LuaTable table)
     {
+        if (isInStage)
+        {
+            using var inner = new SkillActionData();
+            inner.Reset(table);
+            Show(inner);
+            return;
+        }
+        isInStage = true;
+        try
+        {
+            actionData.Reset(table);
+            Show(actionData);
+        }
+        finally
+        {
+            isInStage = false;
+        }
     }
 
     public override void OnSkillResult(
-        uint attackerid, uint targetid, int skillid, int result, uint param0, uint param1, int timelineId, int currentCount)
-    {
-    }
+        uint attackerid, uint targetid, int skillid, int result, uint param0, uint param1, int timelineId, int currentCount) =>
+        m_skillResultHandler.OnSkillResult(attackerid, targetid, skillid, result, param0, param1, timelineId, currentCount);
 
     public override void OnStartBullet(
         int tpid, uint attackerID, uint startID, uint targetID, int skillid, int bulletid, int bulletidx, float tm, Vector3 endPos,
-        int timelineId)
-    {
-    }
+        int timelineId) =>
+        m_skillStageHandler.SkillStageBulletBegin(tpid, attackerID, startID, targetID, skillid, bulletid, bulletidx, tm, endPos, timelineId);
 
-    public override void OnEndBullet(int bulletidx)
-    {
-    }
+    public override void OnEndBullet(int bulletidx) => m_skillStageHandler.SkillStageBulletEnd(bulletidx);
 
     public override void ChangeDirAfterMove(LuaTable table)
     {
+        using var info = new SkillActionData();
+        info.Reset(table);
+        if (GetRoleById(info.unitid) is { } attacker && GetRoleById(info.target) is { } target
+            && ConfigAsset.Instance.GetById<SkillConfig>((int)info.newskillid) is { } skill)
+        {
+            m_skillStageHandler.adjustAttackerDir(info, skill, attacker, target);
+        }
     }
 
     public override int CreateDeBarOverEffect(uint unitid, string effectID, uint target) => 0;
+
+    private void Show(SkillActionData stage)
+    {
+        if (GetRoleById(stage.unitid) is not { body: not null, ctrl: { } ctrl } role) return;
+        var isShown = !stage.NoShowEffect;
+        switch ((int)stage.action)
+        {
+            case eClientSkillAction.SKILLACTION_START:
+                if (isShown) m_skillStageHandler.SkillStageStart(stage);
+                Scale(role, stage, false);
+                break;
+            case eClientSkillAction.SKILLACTION_SING when isShown:
+                m_skillStageHandler.SkillStageSing(stage);
+                break;
+            case eClientSkillAction.SKILLACTION_PREPARE:
+                m_skillStageHandler.SkillStagePrepare(stage);
+                break;
+            case eClientSkillAction.SKILLACTION_FLY when isShown:
+                m_skillStageHandler.SkillStageFly(stage);
+                break;
+            case eClientSkillAction.SKILLACTION_EFFECT when isShown:
+                m_skillStageHandler.SkillStageAction(stage);
+                break;
+            case eClientSkillAction.SKILLACTION_TARGETDISABLED:
+                role.OnSkillStageInterrupt();
+                Interrupt(role, ctrl, stage);
+                break;
+            case eClientSkillAction.SKILLACTION_BEINTERRUPT:
+                role.OnSkillStageInterrupt();
+                EffectUtil.RemoveEnvByTimeline(stage.timelineId);
+                Interrupt(role, ctrl, stage);
+                EffectUtil.CustomAnimBreak((int)stage.skillid);
+                break;
+            case eClientSkillAction.SKILLACTION_OVER:
+                m_skillStageHandler.SkillStageEnd(stage);
+                EndSkill(role, stage);
+                break;
+            case eClientSkillAction.SKILLACTION_BEINTERRUPT_SELF:
+                role.OnSkillStageInterrupt();
+                ctrl.OnRoleTweenScale(ShrinkSeconds, Vector3.One, true);
+                EffectUtil.CustomAnimBreak((int)stage.skillid);
+                break;
+            case eClientSkillAction.SKILLACTION_SHOWSPECIALHIT when isShown:
+                m_skillStageHandler.SkillStageShowSpecialHit(stage);
+                break;
+            case eClientSkillAction.SKILLACTION_SUSPEND:
+                role.OnSkillStageSuspend();
+                m_skillStageHandler.SkillStageSuspend(stage);
+                CameraAnimationManager.Instance.OnSuspend((int)stage.skillid, stage.unitid);
+                break;
+        }
+    }
+
+    private static void Interrupt(Role role, RoleCtrl ctrl, SkillActionData stage)
+    {
+        ctrl.InterruptSkill(stage);
+        role.ClearInterruptDelMapEffect();
+        ctrl.OnRoleTweenScale(ShrinkSeconds, Vector3.One, true);
+    }
+
+    private static void EndSkill(Role role, SkillActionData stage)
+    {
+        if (ConfigAsset.Instance.GetById<SkillConfig>((int)stage.newskillid) is { tp: not StillSkill }) role.ctrl?.stopKeepSkillAction();
+        if (IsLarge(stage)) role.ClearInterruptDelMapEffect();
+        Scale(role, stage, true);
+    }
+
+    /// <summary>Casters of great skills grow while they cast, as much as the skill says for their side.</summary>
+    private static void Scale(Role role, SkillActionData stage, bool back)
+    {
+        if (!IsLarge(stage) || role.ctrl is not { } ctrl || ConfigAsset.Instance.GetById<SkillConfig>((int)stage.newskillid) is not { } skill) return;
+        var scale = role.unitInfo?.unitSide switch { 1 => skill.skillscaleself, 2 => skill.skillscaleenemy, _ => 0 };
+        if (scale != 0) ctrl.OnRoleTweenScale(GrowSeconds, scale * ctrl.heroInitScaleNum, back);
+    }
+
+    private static bool IsLarge(SkillActionData stage) => stage.skilltype is 4 or 5 or 14;
 }

@@ -1,43 +1,156 @@
+using System.Globalization;
+using System.Numerics;
 using Engine;
+using zub.evt;
+using zub.game.service.effect;
+using zub.model;
 
 namespace zub.battlescene;
 
 /// <summary>The course of a battle: its stages and waves, the march to the next one, and the result.</summary>
 public sealed partial class PVEScene
 {
+    private const int StageBegins = 0, StageEnds = 1;
+
+    /// <summary>How far in front of the given place the units line up.</summary>
+    private const float StartLine = 12;
+
+    /// <summary>The kinds of hero that pose at the end, and that never march.</summary>
+    private const int PosingHero = 1, StandingHero = 6;
+
+    /// <summary>The style of the text that tells of anger won by the end of a stage.</summary>
+    private const int AngerStyle = 42;
+
+    private const float ShrinkSeconds = 0.6f;
+
+    /// <summary>Units on their way to the next stage.</summary>
+    private int moveCount;
+
+    /// <summary>Counts the marches to the start line: only the latest one is waited for.</summary>
+    private int marches;
+
+    private IEnumerable<Role> LivingHeroes => GetRoleListByType(battleSide.SELF).Where(static role => !role.isDead);
+
     public override void OnBattleStageChange(int stage, int change)
     {
+        if (Field.Info is { } info) info.stageState = (uint)change;
+        if (change == StageEnds) EndStage();
+        else if (change == StageBegins) BeginStage();
     }
 
+    /// <summary>
+    /// Lets the player's heroes walk on the spot towards the start line. An event tells when the last of these walks has
+    /// been stopped; who stops is hidden.
+    /// </summary>
     public override void MoveRolesToPos(float pos, float speed)
     {
+        var (field, march) = (Field, ++marches);
+        var goal = pos / 1000 + StartLine;
+        Role[] marching = [.. LivingHeroes.Where(static role => role is { ctrl: not null, cfg.tp: not StandingHero })];
+        var open = marching.Length;
+        foreach (var role in marching)
+        {
+            var at = role.Position;
+            role.LookAt(new Vector3(goal - at.X, 0, 0));
+            if (role.ctrl is { } ctrl) ctrl.MoveToPos(new Vector2(goal, at.Z), speed, null, Arrive);
+            else open--;
+        }
+
+        void Arrive(RoleCtrl ctrl, Vector3 place)
+        {
+            if (field.IsOver || march != marches) return;
+            // Sent elsewhere meanwhile, it goes on.
+            if (!ctrl.isMoving) ctrl.Object.SetActive(false);
+            if (--open == 0) Messenger.Tell(BattleEventType.BATTLE_MOVE_USERS_END);
+        }
     }
 
+    /// <summary>Lets a unit walk to its place in the next stage. An event tells when all have come.</summary>
     public override void MoveRolesToNextStage(uint unitid, float x, float y, float tm)
     {
+        if (GetRoleById(unitid) is not { } role) return;
+        var field = Field;
+        moveCount++;
+        role.WalkToPos(x, y, tm, () =>
+        {
+            if (!field.IsOver && --moveCount == 0) Messenger.Tell(BattleEventType.BATTLE_LEFT_ROLE_POS_READY);
+        });
     }
 
+    /// <summary>Each unit begins by itself.</summary>
     public override void StartMoveNextStage()
     {
     }
 
-    public override void ShowWin()
+    public override void ShowWin() => Pose(static ctrl =>
     {
-    }
+        ctrl.OnRoleTweenScale(ShrinkSeconds, Vector3.One, true);
+        ctrl.lookAtRight();
+        ctrl.ShowWin();
+    });
 
-    public override void ShowWinFalse()
-    {
-    }
+    public override void ShowWinFalse() => Pose(static ctrl => ctrl.ShowWinFalse());
 
     public override void ClearAllEffect()
     {
+        EffectManager.GetInst().RemoveAllEffect();
+        EffectUtil.ClearDark(false);
+        EffectUtil.ClearEnv();
     }
 
-    public override void ClearEffectExceptKiller(LuaTable unitTable)
+    public override void ClearEffectExceptKiller(LuaTable unitTable) => EffectManager.GetInst().RemoveAllEffectExcept(unitTable);
+
+    public override void ClearWireData() => m_skillStageHandler.EffectBehave?.ClearWireData();
+
+    /// <summary>The numbers of the waves are the scripts' own.</summary>
+    private void OnWaveChange(LuaTable wave)
     {
+        if (allRoles.Count == 0) return;
+        foreach (var role in allRoles.Values) role.curUseDaZhao = false;
+        EffectUtil.ClearDark(false);
+        EffectManager.GetInst().UpDateAllEffectLayer(BattleLayer);
     }
 
-    public override void ClearWireData()
+    private void EndStage()
     {
+        EffectUtil.ClearDark(false);
+        EffectUtil.cameraCtrl?.StopCustomAnim();
+        SkillTimeAnim.Instance.Clear();
+        EffectUtil.ClearEnv();
+        CameraAnimationManager.Instance.ClearAllRunning();
+        EffectManager.GetInst().UpDateAllEffectLayer(BattleLayer);
+        foreach (var role in allRoles.Values)
+        {
+            role.curUseDaZhao = false;
+            role.SetLayer(BattleLayer);
+            role.ctrl?.OnRoleTweenScale(ShrinkSeconds, Vector3.One, true);
+            role.ctrl?.OnContinue();
+        }
+        foreach (var role in LivingHeroes)
+        {
+            if (role is not { ctrl.headTransform: { } head, cfg.angerrecoverfightover: not 0 and var anger }) continue;
+            popTextPlayer?.AddPopTextById("+" + anger.ToString(CultureInfo.InvariantCulture), head, AngerStyle, -1, battleSide.SELF, "_", false);
+        }
+        ClearWireData();
+    }
+
+    private void BeginStage()
+    {
+        EffectUtil.ClearDark(false);
+        EffectUtil.ClearEnv();
+        foreach (var role in LivingHeroes)
+        {
+            role.body?.Object.SetActive(true);
+            role.ctrl?.StopAt(new Vector2(role.Position.X, role.Position.Z));
+        }
+    }
+
+    /// <summary>A pose ends walks, and whoever waited for one may change who takes part.</summary>
+    private void Pose(Action<RoleCtrl> pose)
+    {
+        foreach (var role in allRoles.Values.ToArray())
+        {
+            if (role is { roleType: battleSide.SELF, isDead: false, cfg.tp: PosingHero, ctrl: { } ctrl }) pose(ctrl);
+        }
     }
 }

@@ -19,6 +19,9 @@ public interface ISkillStageHandler
 
     void Update();
 
+    /// <summary>Forgets all skills: what flies, what is lifted above the darkness, and who casts.</summary>
+    void EndBattle();
+
     void SkillStageStart(SkillActionData info);
 
     void SkillStageSing(SkillActionData info);

@@ -24,6 +24,10 @@ public sealed partial class SkillStageHandler : ISkillStageHandler
     {
     }
 
+    public void EndBattle()
+    {
+    }
+
     public void SkillStageStart(SkillActionData info)
     {
     }

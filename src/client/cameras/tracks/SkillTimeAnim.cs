@@ -1,9 +1,13 @@
 using Engine;
+using zub.skill;
+using zub.util;
 
 /// <summary>Slows the game down or speeds it up while a skill is shown.</summary>
 public sealed class SkillTimeAnim : Component
 {
     private static SkillTimeAnim? instance;
+
+    private TimeScale.Claim? speed;
 
     public static SkillTimeAnim Instance
     {
@@ -16,8 +20,19 @@ public sealed class SkillTimeAnim : Component
         }
     }
 
-    /// <summary>The speed that the player has chosen for battles.</summary>
-    public float origScale { get; set; } = 1;
+    /// <summary>
+    /// The speed that the player has chosen for battles: that of the game and of the battle's clock while no track runs.
+    /// </summary>
+    public float origScale
+    {
+        get;
+        set
+        {
+            field = CombatTime.scale = value;
+            speed?.Dispose();
+            speed = value == 1 ? null : TimeScale.Take(value);
+        }
+    } = 1;
 
     public bool IsRunning => false;
 

@@ -16,7 +16,8 @@ public sealed partial class RoleCtrl
     private bool m_bFly;
 
     private Action<RoleCtrl, Vector3>? m_moveEndCallBack;
-    private Vector3 heroInitScaleNum;
+    /// <summary>The size with which it came.</summary>
+    public Vector3 heroInitScaleNum { get; private set; }
     private Tween? curTween;
 
     /// <summary>It plays a walk. What really moves it is <see cref="RoleMoveHelper"/>.</summary>

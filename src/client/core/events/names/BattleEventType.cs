@@ -3,22 +3,22 @@ namespace zub.evt;
 /// <summary>Names of the events about battles and the units in them.</summary>
 public static class BattleEventType
 {
-    public const string UNIT_LIST = "battle.unit.list";
-    public const string UNIT_ADD = "battle.unit.add";
-    public const string BATTLE_RELEASE_SUPERMAIN_SKILL = "battle.release.supermainskill";
+    public const string UNIT_LIST = "battle.unit.list"; // LuaTable units, string bornEffect
+    public const string UNIT_ADD = "battle.unit.add"; // LuaTable unit
+    public const string BATTLE_RELEASE_SUPERMAIN_SKILL = "battle.release.supermainskill"; // bool isCast
     public const string BATTLE_CONTINUE = "battle.continue";
     public const string BATTLE_PAUSE = "battle.pause";
     public const string BATTLE_SKILL_USE_END = "battle.skill.use.end";
-    public const string BATTLE_WAVE_CHANGE = "battle.wave.change";
+    public const string BATTLE_WAVE_CHANGE = "battle.wave.change"; // LuaTable wave
     public const string BATTLE_EFFECT_REMOVE = "battle.effect.remove"; // int effectIndex
     public const string BATTLE_START_LOAD_HERO = "BATTLE_START_LOAD_HERO";
-    public const string BATTLE_RELEASE_CAPTAIN_SKILL = "BATTLE.RELEASE.CAPTAIN.SKILL";
-    public const string BATTLE_UNIT_CHANGE = "battle.unit.change";
+    public const string BATTLE_RELEASE_CAPTAIN_SKILL = "BATTLE.RELEASE.CAPTAIN.SKILL"; // bool isCast
+    public const string BATTLE_UNIT_CHANGE = "battle.unit.change"; // LuaTable unit
     public const string BATTLE_SKILL_STATUS_CHANGE = "battle.skill.status";
     public const string BATTLE_SUPER_SKILL_DOUBLE_HIT = "battle.super.skill.double.hit";
     public const string BATTLE_SKILL_ANIMA_PLAY = "battle.skill.anima.play";
     public const string BATTLE_SUPER_SKILL_SKIP_RESULT = "battle.super.skill.skip.result"; // LuaTable result
-    public const string BATTLE_MOVE_TIAOZHENG = "BATTLE_MOVE_TIAOZHENG";
+    public const string BATTLE_MOVE_TIAOZHENG = "BATTLE_MOVE_TIAOZHENG"; // LuaTable unit
     public const string ARENA_BATTLE_SKILL_BREAK = "ARENA_BATTLE_SKILL_BREAK";
     public const string BATTLE_MAIN_SKILL_BREAK = "BATTLE_MAIN_SKILL_BREAK";
     public const string BATTLE_ROLE_ALL_CONTINUE = "BATTLE_ROLE_ALL_CONTINUE";
@@ -26,7 +26,7 @@ public static class BattleEventType
     public const string BATTLE_ROLE_LOAD_END = "battle.role.load.end";
     public const string BATTLE_LEFT_ROLE_POS_READY = "BATTLE_LEFT_ROLE_POS_READY";
     public const string BATTLE_BACK_STAGE_PAUSE = "BATTLE_BACK_STAGE_PAUSE"; // bool isMinimised
-    public const string SWITCH_HPBAR_SHOW = "battle.switch.hpbar.show";
+    public const string SWITCH_HPBAR_SHOW = "battle.switch.hpbar.show"; // bool show
     public const string SWITCH_POPTEXT_SHOW = "battle.switch.poptext.show";
     public const string ADDTO_CAMERA_OBJ = "battle.addto.camera.obj";
     public const string ADDTO_CAMERA_ROLE = "battle.addto.camera.role";

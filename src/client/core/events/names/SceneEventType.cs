@@ -22,7 +22,7 @@ public static class SceneEventType
     public const string PLAYER_FIRST_LOGIN = "player.first.login";
     public const string SCENE_FIRST_BATTLE_QUIT_BEGIN = "scene.first.battle.quit.begin";
     public const string SCENE_FIRST_BATTLE_QUIT_END = "scene.first.battle.quit.end";
-    public const string START_SCENE = "scene.start";
+    public const string START_SCENE = "scene.start"; // CampaignSceneInfo info
     public const string SCENE_STARTFADEINWHITE_BEGIN = "scene_startfadeinwhite_begin";
     public const string SCENE_MAINSKILL_BEGIN = "mainskill.timeline.start";
     public const string SCENE_MAINSKILL_END = "mainskill.timeline.end";

@@ -1,0 +1,124 @@
+using Client.Tests.config;
+using Client.Tests.res;
+using Engine;
+using zub;
+using zub.battlescene;
+using zub.BattleScene;
+using zub.config;
+using zub.evt;
+using zub.game.evt;
+using zub.game.service;
+using zub.game.service.ModelRes;
+using zub.model;
+using zub.skill;
+using zub.ui.view;
+using zub.util;
+
+namespace Client.Tests.Battle;
+
+/// <summary>
+/// Battles with real packages, tables and scripts, and without a window. Hero 1 is a crab with a sword, 2 a moth, 3 a hero
+/// whose model is lost, 4 one without a row.
+/// </summary>
+internal sealed class BattleRig : IDisposable
+{
+    private readonly Store store = new(
+        ("role/crab.qpk", [], () => Model("crab")),
+        ("role/moth.qpk", [], () => Model("moth")),
+        ("resdata.qpk", [], () => Store.Text("IKData", "{}")),
+        ("weapon/sword.qpk", [], () => Plain("sword")),
+        ("fx/ef_mod_heroshadow.qpk", [], () => Plain("EF_mod_heroshadow")));
+
+    private readonly SampleDatabase tables = new(
+        "insert into MapConfig(id, shadow) values(1, 0)",
+        "insert into DupswitchConfig(id, allyskillcamera) values(9999, 7)",
+        "insert into HeroConfig(id, name, tp, model, shadowscale, destroyTm) values(1, 'crab', 1, 'crab', 1, 1000)",
+        "insert into HeroConfig(id, name, tp, model, shadowscale, destroyTm) values(2, 'moth', 1, 'moth', 1, 0)",
+        "insert into HeroConfig(id, name, tp, model) values(3, 'lost', 1, 'lost')");
+
+    private readonly LuaState scripts = new(new LuaReader());
+    private readonly float speedBefore = InitConfig.TimeScaleLua;
+
+    public BattleRig()
+    {
+        InitConfig.TimeScaleLua = 1;
+        ConfigAsset.Instance.Open(tables.Path);
+        scripts.Start();
+        CombatTime.Init();
+        CombatTime.Start();
+        Log.OnAny += Note;
+        Messenger.AddListener(BattleEventType.BATTLE_ROLE_LOAD_END, () => Loaded++);
+        Controller = new BattleController();
+        _ = (ModelManager.GetInst(), SkillTimeAnim.Instance);
+    }
+
+    public BattleController Controller { get; }
+
+    public IBattleScene Scene => Controller.mainScene!;
+
+    /// <summary>How often the units of a battle were said to be there.</summary>
+    public int Loaded { get; private set; }
+
+    public List<string> Complaints { get; } = [];
+
+    /// <summary>The names of all that stands in the open scenes.</summary>
+    public static IEnumerable<string> Standing => Scenes.Open.SelectMany(static scene => scene.Roots).Select(static root => root.Name).Order();
+
+    public void Begin(int map = 1) => Messenger.Broadcast(SceneEventType.START_SCENE, new CampaignSceneInfo { tp = 1, sceneId = map });
+
+    /// <summary>A unit as scripts describe it; those from 512 on are enemies.</summary>
+    public static string Unit(uint id, uint hero, int x = 0, string more = "") => FormattableString.Invariant(
+        $"{{unitID={id}, unitSide={(id < 512 ? 1 : 2)}, hero={{id={hero}, level=1, weaponName='sword'}}, posx={x}, posy=2000, hp=1000, hpMax=1000, angerMax=1000, modelScale=1, {more}}}");
+
+    public LuaTable Table(string fields) => (LuaTable)scripts.DoString("return " + fields)[0]!;
+
+    public void Put(params ReadOnlySpan<string> units)
+    {
+        using var list = Table($"{{{string.Join(',', units)}}}");
+        Scene.OnUnitList(list, "");
+    }
+
+    /// <summary>Puts units on the field and waits until they are there.</summary>
+    public void PutAll(params ReadOnlySpan<string> units)
+    {
+        var before = Loaded;
+        Put(units);
+        Store.Until(() => Loaded > before);
+    }
+
+    public void Pass(float seconds)
+    {
+        for (var at = 0f; at < seconds - 0.001f; at += Clock.RealStep) Runner.Tick();
+    }
+
+    public void Dispose()
+    {
+        Log.OnAny -= Note;
+        if (FightUtil.curScene is { } scene) scene.QuitScene(true);
+        InitConfig.TimeScaleLua = speedBefore;
+        Messenger.Cleanup();
+        ModelManager.GetInst().ClearPoolModel();
+        SceneUtil.ClearNoDestroy();
+        Runner.Tick();
+        scripts.Dispose();
+        tables.Dispose();
+        store.Dispose();
+    }
+
+    private static AssetEntry Plain(string name) => AssetEntry.Template(SceneObject.Template(name));
+
+    private static AssetEntry Model(string name)
+    {
+        var model = SceneObject.Template(name);
+        model.Add<Animator>();
+        var skeleton = SceneObject.Template("skeleton", model);
+        foreach (var bone in (string[])["XueTiao", "H_weapon01"]) SceneObject.Template(bone, skeleton);
+        return AssetEntry.Template(model);
+    }
+
+    private void Note(string text, string stack, LogKind kind)
+    {
+        if (kind is LogKind.Log) return;
+        lock (Complaints) Complaints.Add(text.Split('\n')[0]);
+    }
+}
