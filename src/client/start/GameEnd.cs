@@ -6,6 +6,7 @@ using zub.BattleScene;
 using zub.config;
 using zub.game;
 using zub.game.service.effect;
+using zub.game.service;
 using zub.game.service.ModelRes;
 using zub.res;
 using zub.ui.common;
@@ -39,6 +40,7 @@ internal static class GameEnd
         static () => ModelManager.GetInst().ClearPoolModel(),
         static () => AudioManager.Instance.clearAudioClipDic(),
         static () => UIModelPool.GetInst().Clear(),
+        static () => SuperSkillResManager.GetInst().ClearPreLoadRes(),
         static () => LuaManager.Instance?.CallFunction("Jaxo_Models.Clear"),
         static () => LuaManager.Instance?.CallFunction("Jaxo_Services.Clear"),
         static () => LuaManager.Instance?.CallFunction("ConfigAsset.Destory"),

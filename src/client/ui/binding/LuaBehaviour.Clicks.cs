@@ -1,7 +1,7 @@
 using Engine;
 using uiext;
 using zub;
-using zub.config;
+using zub.cfgutil;
 using zub.evt;
 using zub.util;
 
@@ -54,8 +54,7 @@ public sealed partial class LuaBehaviour
     [Lua]
     public void playSound(string soundName)
     {
-        var volume = ConfigAsset.Instance.ready ? ConfigAsset.Instance.getByField<SoundConfig>("name", soundName).FirstOrDefault()?.volume : null;
-        Messenger.Broadcast(AudioEventType.PLAY_SOUND, soundName, 0f, (byte)0, (uint)(volume ?? 100));
+        Messenger.Broadcast(AudioEventType.PLAY_SOUND, soundName, 0f, (byte)0, SoundConfigUtil.VolumeOf(soundName));
     }
 
     [Lua]

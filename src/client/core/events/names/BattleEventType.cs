@@ -16,7 +16,7 @@ public static class BattleEventType
     public const string BATTLE_UNIT_CHANGE = "battle.unit.change"; // LuaTable unit
     public const string BATTLE_SKILL_STATUS_CHANGE = "battle.skill.status";
     public const string BATTLE_SUPER_SKILL_DOUBLE_HIT = "battle.super.skill.double.hit";
-    public const string BATTLE_SKILL_ANIMA_PLAY = "battle.skill.anima.play";
+    public const string BATTLE_SKILL_ANIMA_PLAY = "battle.skill.anima.play"; // bool isOver
     public const string BATTLE_SUPER_SKILL_SKIP_RESULT = "battle.super.skill.skip.result"; // LuaTable result
     public const string BATTLE_MOVE_TIAOZHENG = "BATTLE_MOVE_TIAOZHENG"; // LuaTable unit
     public const string ARENA_BATTLE_SKILL_BREAK = "ARENA_BATTLE_SKILL_BREAK";
@@ -28,7 +28,7 @@ public static class BattleEventType
     public const string BATTLE_BACK_STAGE_PAUSE = "BATTLE_BACK_STAGE_PAUSE"; // bool isMinimised
     public const string SWITCH_HPBAR_SHOW = "battle.switch.hpbar.show"; // bool show
     public const string SWITCH_POPTEXT_SHOW = "battle.switch.poptext.show";
-    public const string ADDTO_CAMERA_OBJ = "battle.addto.camera.obj";
+    public const string ADDTO_CAMERA_OBJ = "battle.addto.camera.obj"; // Transform body, int skill
     public const string ADDTO_CAMERA_ROLE = "battle.addto.camera.role";
     public const string UNIT_TEST_SKILL = "battle.test.skill";
     public const string REFRESH_ALL_POS = "battle.refresh.all.pos";
