@@ -33,8 +33,8 @@ public static class BattleEventType
     public const string UNIT_TEST_SKILL = "battle.test.skill";
     public const string REFRESH_ALL_POS = "battle.refresh.all.pos";
     public const string CHALLENGE_NEXT_PASS = "CHALLENGE_NEXT_PASS";
-    public const string BATTLE_EVEN_EFFECT_START = "battle.evenseeffct.start";
-    public const string BATTLE_EVEN_EFFECT_END = "battle.evenseeffct.end";
+    public const string BATTLE_EVEN_EFFECT_START = "battle.evenseeffct.start"; // SkillActionData stage
+    public const string BATTLE_EVEN_EFFECT_END = "battle.evenseeffct.end"; // SkillActionData stage
     public const string BATTLE_EVEN_CLICK_BLOOD = "battle.evenclickblood";
     public const string BATTLE_STAGE_CHANGE = "battle.stage.change";
     public const string BATTLE_RESULT = "battle.result";

@@ -5,4 +5,6 @@ public static class EffectEvent
 {
     public const string EFFECT_EVENT_CAMERA_SHAKE = "effect.evt.camera.shake";
     public const string QUALITY_CHANGE = "quality.change"; // int level
+    public const string SCREEN_SPLIT_END = "loading.ScreenSplit.end";
+    public const string PREPARE_STAGE_FINISH = "prepare.stage.finish";
 }
