@@ -10,7 +10,7 @@ using zub.view;
 
 namespace Content.Island;
 
-/// <summary>The players' home: an island at night whose keepers walk about, below a tower that must never go dark.</summary>
+/// <summary>The players' home: an island whose keepers walk about, below a tower that must never go dark.</summary>
 internal static class HomeIsland
 {
     private static readonly Vector3 boatPlace = new(3.4f, Ground.SeaLevel, -7.9f);
@@ -39,15 +39,20 @@ internal static class HomeIsland
 
     public static void AddTo(PackageDraft package)
     {
-        var scenery = new Scenery();
-        Ground.Add(scenery.Land);
-        Landmarks.Add(scenery);
         package.Materials("content/island/materials");
-        package.Mesh("island_horizon", Surroundings.Horizon(scenery));
-        package.Mesh("island_land", scenery.ToMesh());
-        package.Mesh("island_sea", Surroundings.Sea());
-        package.Mesh("island_boat", Boat().Bake((point, front, colour) => scenery.Paint(point + boatPlace, front, colour)));
-        package.Mesh("island_spots", scenery.Spots.ToMesh());
+        foreach (var hour in (Hour[])[Hour.Day, Hour.Night])
+        {
+            var scenery = new Scenery(hour);
+            Ground.Add(scenery.Land);
+            Landmarks.Add(scenery);
+            Add("horizon", Surroundings.Horizon(scenery));
+            Add("land", scenery.ToMesh());
+            Add("sea", Surroundings.Sea(hour));
+            Add("boat", Boat().Bake((point, front, colour) => scenery.Paint(point + boatPlace, front, colour)));
+            Add("spots", scenery.Spots.ToMesh());
+
+            void Add(string name, Mesh mesh) => package.Mesh($"island_{hour.Name}_{name}", mesh);
+        }
         AddDrifters(package, "island_floats", floats, 0.62f);
         AddDrifters(package, "island_flyers", flyers, 1.5f);
         package.Scene("scene_main", Compose(package));
@@ -75,20 +80,20 @@ internal static class HomeIsland
 
         var light = SceneObject.Template("Light", root);
         light.Transform.LocalEuler = new Vector3(56, 28, 0);
-        light.Add<Light>().Color = new Color(1, 0.94f, 0.84f, 1);
+        var lamp = light.Add<Light>();
 
         var scenery = SceneObject.Template("Scene Prefab");
-        Put("Horizon", "land");
-        Put("Land", "land");
-        Put("Sea", "sea");
-        var boat = Put("Boat", "land");
-        boat.Transform.LocalPosition = boatPlace;
-        boat.Transform.LocalEuler = new Vector3(0, 35, 0);
-        var rocking = boat.Add<Sway>();
-        (rocking.Move, rocking.Turn, rocking.Seconds) = (new(0, 0.06f, 0), new(2, 3, 4), 4.2f);
-        Put("Spots", "glow");
+        var (day, night) = (Land(Hour.Day), Land(Hour.Night));
         Drift("Floats", new(0.25f, 0.03f, 0.1f), 11);
         Drift("Flyers", new(0.5f, 0.8f, 0), 17);
+        day.SetActive(false);
+        var hours = scenery.Add<MainSceneLight>();
+        hours.sceneLight = lamp;
+        hours.settingList =
+        [
+            new MainSceneLightSetting { startTime = 6 * 3600, mainEffect = day, lightRot = new(50, 32, 0), lightColor = new Color(1, 0.98f, 0.92f, 1), lightIntensity = 1.12f },
+            new MainSceneLightSetting { startTime = 18 * 3600, mainEffect = night, lightRot = new(56, 28, 0), lightColor = new Color(1, 0.94f, 0.84f, 1), lightIntensity = 1 },
+        ];
 
         var keepers = SceneObject.Template("Keepers");
         for (var i = 0; i < walks.Length; i++)
@@ -102,18 +107,33 @@ internal static class HomeIsland
         }
         return [root, scenery, keepers];
 
-        void Drift(string name, Vector3 way, float seconds)
+        SceneObject Land(Hour hour)
         {
-            var drift = Put(name, "land").Add<Sway>();
-            (drift.Move, drift.Seconds) = (way, seconds);
-            Put(name + "_Glow", "glow").Transform.SetParent(drift.Transform);
+            var land = SceneObject.Template(hour.Name, scenery);
+            Put(land, "Horizon", "land", hour.Name + "_");
+            Put(land, "Land", "land", hour.Name + "_");
+            Put(land, "Sea", "sea", hour.Name + "_");
+            Put(land, "Spots", "glow", hour.Name + "_");
+            var boat = Put(land, "Boat", "land", hour.Name + "_");
+            boat.Transform.LocalPosition = boatPlace;
+            boat.Transform.LocalEuler = new Vector3(0, 35, 0);
+            var rocking = boat.Add<Sway>();
+            (rocking.Move, rocking.Turn, rocking.Seconds) = (new(0, 0.06f, 0), new(2, 3, 4), 4.2f);
+            return land;
         }
 
-        SceneObject Put(string name, string material)
+        void Drift(string name, Vector3 way, float seconds)
         {
-            var o = SceneObject.Template(name, scenery);
+            var drift = Put(night, name, "land").Add<Sway>();
+            (drift.Move, drift.Seconds) = (way, seconds);
+            Put(drift.Object, name + "_Glow", "glow");
+        }
+
+        SceneObject Put(SceneObject parent, string name, string material, string hour = "")
+        {
+            var o = SceneObject.Template(name, parent);
             var renderer = o.Add<MeshRenderer>();
-            (renderer.Mesh, renderer.SharedAll) = (package.Get<Mesh>("island_" + name.ToLowerInvariant()), [package.Get<Material>(material)]);
+            (renderer.Mesh, renderer.SharedAll) = (package.Get<Mesh>("island_" + hour + name.ToLowerInvariant()), [package.Get<Material>(material)]);
             return o;
         }
     }

@@ -7,24 +7,25 @@ using SkiaSharp;
 namespace Content.Island;
 
 /// <summary>
-/// What stands still on the island. Its light never changes, so it is painted into the colours once: the moon from the
-/// left, the blue sky from above, and the warmth of every lamp near by.
+/// What stands still on the island. The light of an hour never changes, so it is painted into the colours once: sun or moon
+/// from the left, the sky from above, and at night the warmth of every lamp near by.
 /// </summary>
-internal sealed class Scenery
+internal sealed class Scenery(Hour hour)
 {
-    private static readonly Vector3 moonFrom = Vector3.Normalize(new(-0.5f, 0.85f, -0.5f));
-    private static readonly Vector3 moonlight = new(0.5f, 0.55f, 0.72f), skylight = new(0.27f, 0.31f, 0.5f), lamplight = new(1.15f, 0.74f, 0.34f);
+    private static readonly Vector3 lamplight = new(1.15f, 0.74f, 0.34f);
 
     private readonly List<Lamp> lamps = [];
 
     public Clay Land { get; } = new();
 
-    public Spots Spots { get; } = new();
+    public Hour Hour => hour;
+
+    public Spots Spots { get; } = new(hour.HasLamps);
 
     /// <summary>A light with its halo; what it stands in must be shaped by whoever calls.</summary>
     public void Light(float x, float y, float z, float reach, float strength = 1)
     {
-        lamps.Add(new(new(x, y, z), reach, strength));
+        if (hour.HasLamps) lamps.Add(new(new(x, y, z), reach, strength));
         Spots.Halo(new(x, y, z - 0.3f), 0.35f + reach * 0.3f, Palette.Amber.Fade(0.08f + 0.32f * strength), flicker: 0.12f);
     }
 
@@ -33,7 +34,7 @@ internal sealed class Scenery
     public SKColor Paint(Vector3 point, Vector3 front, SKColor colour)
     {
         if (colour.Alpha < 255) return colour.WithAlpha(255);
-        var light = skylight * (0.75f + 0.25f * front.Y) + moonlight * MathF.Max(0, Vector3.Dot(front, moonFrom));
+        var light = hour.Sky * (0.75f + 0.25f * front.Y) + hour.Beam * MathF.Max(0, Vector3.Dot(front, hour.From));
         foreach (var lamp in lamps)
         {
             var way = lamp.At - point;

@@ -5,7 +5,8 @@ using SkiaSharp;
 namespace Content.Island;
 
 /// <summary>All soft round spots of the scene in one mesh: shadows on the ground first, then lights, halos and stars.</summary>
-internal sealed class Spots
+/// <param name="isNight">By day there are only shadows.</param>
+internal sealed class Spots(bool isNight = true)
 {
     private readonly List<Spot> shadows = [], lights = [];
 
@@ -25,7 +26,7 @@ internal sealed class Spots
 
     public Mesh ToMesh()
     {
-        Spot[] all = [.. shadows, .. lights];
+        Spot[] all = isNight ? [.. shadows, .. lights] : [.. shadows];
         return new Mesh
         {
             Points = [.. all.SelectMany(s => (Vector3[])[s.At - s.Right - s.Up, s.At - s.Right + s.Up, s.At + s.Right + s.Up, s.At + s.Right - s.Up])],

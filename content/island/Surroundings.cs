@@ -12,33 +12,24 @@ internal static class Surroundings
     private const float Far = 170;
     private static readonly Vector3 moon = new(25, 15, Far - 2);
 
-    private static readonly (float Height, SKColor Colour)[] air =
-    [
-        (-3, new(0xE8, 0xA2, 0x62)), (1, new(0xD0, 0x8A, 0x62)), (6, new(0x8E, 0x62, 0x70)), (13, new(0x4C, 0x4C, 0x76)), (26, new(0x26, 0x3C, 0x69)), (46, Palette.Night), (120, new(0x08, 0x0F, 0x22)),
-    ];
-
-    private static readonly (float Z, SKColor Colour)[] water =
-    [
-        (-60, new(0x0C, 0x18, 0x32)), (-14, new(0x12, 0x26, 0x4A)), (10, new(0x1C, 0x38, 0x66)), (40, new(0x2E, 0x42, 0x70)), (90, new(0x5C, 0x50, 0x72)), (Far, new(0xC0, 0x82, 0x62)),
-    ];
-
     /// <summary>The sky's gradient and the far isles, in their final colours.</summary>
     public static Mesh Horizon(Scenery scenery)
     {
         var clay = new Clay();
+        var (air, isles) = (scenery.Hour.Air, scenery.Hour.Isles);
         for (var i = 0; i + 1 < air.Length; i++)
         {
-            Vector3 a = new(-160, air[i].Height, Far), b = a with { Y = air[i + 1].Height };
+            Vector3 a = new(-160, air[i].At, Far), b = a with { Y = air[i + 1].At };
             clay.Triangle(SKColors.White, a, b, a with { X = 160 });
             clay.Triangle(SKColors.White, a with { X = 160 }, b, b with { X = 160 });
         }
         clay.At(moon.X, moon.Y, moon.Z).Turned(x: -90).Lathe(new(0xF4, 0xE0, 0xBE), 32, (2.7f, 0), (2.7f, 0.01f));
-        ReadOnlySpan<(float X, float Z, float Size)> isles = [(-30, 62, 1.7f), (31, 84, 1.9f), (-9, 128, 1.6f), (62, 120, 2.4f), (-70, 110, 2.6f)];
-        foreach (var (x, z, size) in isles)
+        ReadOnlySpan<(float X, float Z, float Size)> places = [(-30, 62, 1.7f), (31, 84, 1.9f), (-9, 128, 1.6f), (62, 120, 2.4f), (-70, 110, 2.6f)];
+        foreach (var (x, z, size) in places)
         {
             var isle = clay.At(x, Ground.SeaLevel - 0.4f, z).Sized(size);
-            isle.Sized(1.7f, 1, 1).Lathe(new(0x3F, 0x54, 0x80), 9, (4.4f, 0), (3.6f, 1), (2, 1.7f), (0, 2.1f));
-            isle.At(4.2f, 0, 0.5f).Lathe(new(0x3F, 0x54, 0x80), 7, (2.6f, 0), (1.6f, 0.8f), (0, 1));
+            isle.Sized(1.7f, 1, 1).Lathe(isles, 9, (4.4f, 0), (3.6f, 1), (2, 1.7f), (0, 2.1f));
+            isle.At(4.2f, 0, 0.5f).Lathe(isles, 7, (2.6f, 0), (1.6f, 0.8f), (0, 1));
             Landmarks.Tower(isle.At(-1, 1.7f, -0.4f).Sized(0.6f));
             scenery.Spots.Halo(new(x - size, Ground.SeaLevel + 4.9f * size, z - 4), 4.5f * size, Palette.Gold.Fade(0.55f), flicker: 0.2f);
         }
@@ -48,12 +39,12 @@ internal static class Surroundings
             { Z: Far } => Between(air, point.Y),
             { Z: > Far - 3 } => colour,
             _ when colour.Alpha < 255 => colour.WithAlpha(255),
-            _ => scenery.Paint(point, front, colour).Towards(new(0x7A, 0x5E, 0x78), Ground.Smooth(20, 150, point.Z)),
+            _ => scenery.Paint(point, front, colour).Towards(scenery.Hour.Haze, Ground.Smooth(20, 150, point.Z)),
         });
     }
 
-    /// <summary>The sea: shallow and bright at the shore, with a glittering path below the moon and each lamp.</summary>
-    public static Mesh Sea()
+    /// <summary>The sea: shallow and bright at the shore, with a glittering path below sun or moon and each lamp.</summary>
+    public static Mesh Sea(Hour hour)
     {
         // Fine around the island, where the colours change quickly.
         float[] columns = [-160, -90, -55, -35, -24, -18, .. Enumerable.Range(-14, 29), 18, 24, 35, 55, 90, 160];
@@ -68,7 +59,7 @@ internal static class Surroundings
                 return (int[])[first, first + columns.Length, first + 1, first + 1, first + columns.Length, first + columns.Length + 1];
             })],
         };
-        mesh.Colors = [.. mesh.Points.Select(point => Water(point.X, point.Z))];
+        mesh.Colors = [.. mesh.Points.Select(point => Water(hour, point.X, point.Z))];
         return mesh;
     }
 
@@ -90,12 +81,12 @@ internal static class Surroundings
         return (paper, glow);
     }
 
-    private static Color32 Water(float x, float z)
+    private static Color32 Water(Hour hour, float x, float z)
     {
-        var colour = Between(water, z);
+        var colour = Between(hour.Water, z);
         var shallow = Ground.Smooth(-0.42f, 0.02f, Ground.Inland(x, z));
         colour = colour.Towards(new(0x3E, 0xA8, 0xAE), 0.75f * shallow);
-        // The moon mirrors itself on the way from the viewer to it.
+        // It mirrors itself on the way from the viewer to it.
         var share = (z + 24) / (moon.Z + 24);
         var aside = (x - moon.X * share) / (1.5f + 12 * share);
         var glitter = 0.62f * MathF.Exp(-aside * aside) * Ground.Smooth(-30, 30, z);

@@ -4,8 +4,11 @@ local Prefs = zub.ZubPlayerPrefs
 
 local Quality = {}
 
--- `samples` a pixel smooth the edges; they cost time on machines without a fast graphics card.
-local levels = { { name = "精美", samples = 4 }, { name = "均衡", samples = 2 }, { name = "简洁", samples = 0 } }
+-- `samples` a pixel smooth the edges; they cost time on machines without a fast graphics card. `richness` is that of scenes
+-- and effects.
+local levels = {
+  { name = "精美", samples = 4, richness = 3 }, { name = "均衡", samples = 2, richness = 2 }, { name = "简洁", samples = 0, richness = 1 },
+}
 local Usual = 3
 
 local function level()
@@ -15,7 +18,11 @@ end
 
 function Quality.Name() return levels[level()].name end
 
-function Quality.Apply() Engine.SceneLook.Samples = levels[level()].samples end
+function Quality.Apply()
+  local chosen = levels[level()]
+  Engine.SceneLook.Samples = chosen.samples
+  zub.view.GameQualitySetting.level = chosen.richness
+end
 
 function Quality.Next()
   Prefs.SetInt("quality", level() % #levels + 1)

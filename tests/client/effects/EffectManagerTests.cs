@@ -191,6 +191,32 @@ public sealed class EffectManagerTests : IDisposable
         Assert.Equal((x, 1.5f), (effects.GetEffectItem(index)!.m_obj!.Transform.Position.X, effects.GetEffectItem(index)!.m_obj!.Transform.LocalScale.X));
     }
 
+    [Theory]
+    [InlineData("unit", 10.5f, "10.2 2, 10.4 4, 10.6 5, 10.8 5, 11 gone")]
+    [InlineData("place", 10.5f, "10.2 -2, 10.4 -4, 10.6 -5, 10.8 -5, 11 gone")]
+    [InlineData("place", 10, "10.2 -5, 10.4 -5, 10.6 -5, 10.8 -5, 11 gone")]
+    [InlineData("nobody", 10.5f, "10.2 gone, 10.4 gone, 10.6 gone, 10.8 gone, 11 gone")]
+    public void A_missile_flies_to_its_target_waits_there_and_goes(string target, float arrival, string way)
+    {
+        CombatTime.SetTime(10, 0, 0);
+        var unit = new Role();
+        unit.SetBody(new SceneObject("body"), false);
+        unit.ctrl!.StopAt(new Vector2(5, 0));
+        var index = Show("3", null);
+        var flight = effects.GetEffectItem(index)!.m_obj!.Add<EffectTraceToTarget>();
+        flight.Begin(index, target == "unit" ? unit : null, new Vector3(-5, 0, 0), arrival, false, false, 10.9f, target == "place");
+        var seen = new List<string>();
+        foreach (var time in new[] { 10.2f, 10.4f, 10.6f, 10.8f, 11 })
+        {
+            At(time);
+            effects.Update();
+            var place = effects.GetEffectItem(index)?.m_obj!.Transform.Position.X;
+            seen.Add(FormattableString.Invariant($"{time} {(place is { } x ? MathF.Round(x, 2) : "gone")}"));
+        }
+        unit.Dispose();
+        Assert.Equal(way, string.Join(", ", seen));
+    }
+
     /// <summary>Packages load in the background; afterwards an effect is there within the call.</summary>
     private void Load()
     {

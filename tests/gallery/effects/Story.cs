@@ -11,10 +11,7 @@ internal static class Story
     [GalleryScene("story")]
     private static void Show()
     {
-        Island.Open();
-        var island = Scenes.LoadAsync("scene_main", additive: false);
-        while (!island.Done) Runner.Tick();
-        SceneLook.Samples = 4;
+        Island.Night();
         SceneObject.Find("Keepers")!.SetActive(false);
         SceneObject.FindTagged("MainCamera")!.SetActive(false);
 

@@ -16,6 +16,7 @@ end
 
 function Home.Show()
   Quality.Apply()
+  zub.GameSetting.SetGameMainLight(0)
   local eye = zub.SceneHelper.GetTranInScene(SCENE, SCENE, "Camera")
   eye.Object:SetActive(true)
   zub.CameraManager.Instance:Show(eye.Object:Get("Camera"))
