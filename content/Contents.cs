@@ -75,6 +75,7 @@ internal static class Contents
         build.Package("res", "fx/ef_mod_heroshadow.qpk", ContactShadow.AddTo);
         BattleEffects.Add(build);
         build.Package("res", "scene/scene_main.qpk", HomeIsland.AddTo);
+        build.Package("res", "scene/fight_lantern.qpk", LanternArena.AddTo);
         ActivityPictures.Add(build);
         build.Scripts("content/lua");
         words.Check(build.Sources, "content/lua");

@@ -47,7 +47,7 @@ internal static class HomeIsland
             Landmarks.Add(scenery);
             Add("horizon", Surroundings.Horizon(scenery));
             Add("land", scenery.ToMesh());
-            Add("sea", Surroundings.Sea(hour));
+            Add("sea", Surroundings.Sea(hour, Ground.Inland));
             Add("boat", Boat().Bake((point, front, colour) => scenery.Paint(point + boatPlace, front, colour)));
             Add("spots", scenery.Spots.ToMesh());
 

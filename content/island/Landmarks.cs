@@ -93,7 +93,7 @@ internal static class Landmarks
         clay.At(-1.86f, height + 0.1f, -8.9f).Turned(y: 20).Box(wood.Towards(Palette.Gold, 0.3f), 0.42f, 0.36f, 0.42f);
     }
 
-    private static void LampPost(Scenery scenery, float x, float y, float z)
+    public static void LampPost(Scenery scenery, float x, float y, float z)
     {
         var clay = scenery.Land.At(x, y, z);
         clay.Rod(darkWood, 0.06f, new(0, -0.4f, 0), new(0, 1.75f, 0));
@@ -104,7 +104,7 @@ internal static class Landmarks
     }
 
     /// <summary>Small coloured lanterns on a rope from pole to pole.</summary>
-    private static void Festoon(Scenery scenery, params ReadOnlySpan<Vector3> feet)
+    public static void Festoon(Scenery scenery, params ReadOnlySpan<Vector3> feet)
     {
         const float poleHeight = 2.5f;
         const int pieces = 8;
@@ -148,7 +148,7 @@ internal static class Landmarks
         scenery.Light(x, 1.25f, z - 0.2f, 1.3f, 0.5f);
     }
 
-    private static void Pine(Scenery scenery, float x, float z, float size)
+    public static void Pine(Scenery scenery, float x, float z, float size)
     {
         var ground = Ground.Height(x, z);
         var clay = scenery.Land.At(x, ground, z).Turned(y: x * 50).Sized(size);
@@ -159,7 +159,7 @@ internal static class Landmarks
         scenery.Spots.Shadow(x, ground, z, 1.2f * size, 1.1f * size);
     }
 
-    private static void Tree(Scenery scenery, float x, float z, float size)
+    public static void Tree(Scenery scenery, float x, float z, float size)
     {
         var ground = Ground.Height(x, z);
         var clay = scenery.Land.At(x, ground, z).Turned(y: x * 70).Sized(size);

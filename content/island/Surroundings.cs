@@ -44,7 +44,8 @@ internal static class Surroundings
     }
 
     /// <summary>The sea: shallow and bright at the shore, with a glittering path below sun or moon and each lamp.</summary>
-    public static Mesh Sea(Hour hour)
+    /// <param name="inland">Tells of a place how far inland it lies: 0 at the shore, less in the water.</param>
+    public static Mesh Sea(Hour hour, Func<float, float, float> inland)
     {
         // Fine around the island, where the colours change quickly.
         float[] columns = [-160, -90, -55, -35, -24, -18, .. Enumerable.Range(-14, 29), 18, 24, 35, 55, 90, 160];
@@ -59,7 +60,7 @@ internal static class Surroundings
                 return (int[])[first, first + columns.Length, first + 1, first + 1, first + columns.Length, first + columns.Length + 1];
             })],
         };
-        mesh.Colors = [.. mesh.Points.Select(point => Water(hour, point.X, point.Z))];
+        mesh.Colors = [.. mesh.Points.Select(point => Water(hour, point.X, point.Z, inland(point.X, point.Z)))];
         return mesh;
     }
 
@@ -81,10 +82,10 @@ internal static class Surroundings
         return (paper, glow);
     }
 
-    private static Color32 Water(Hour hour, float x, float z)
+    private static Color32 Water(Hour hour, float x, float z, float inland)
     {
         var colour = Between(hour.Water, z);
-        var shallow = Ground.Smooth(-0.42f, 0.02f, Ground.Inland(x, z));
+        var shallow = Ground.Smooth(-0.42f, 0.02f, inland);
         colour = colour.Towards(new(0x3E, 0xA8, 0xAE), 0.75f * shallow);
         // It mirrors itself on the way from the viewer to it.
         var share = (z + 24) / (moon.Z + 24);

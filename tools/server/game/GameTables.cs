@@ -42,7 +42,8 @@ internal sealed class GameTables
                     .. ConfigAsset.Instance.GetAll<SupermarketChargeConfig>().DistinctBy(row => row.objId)
                         .Select(row => new Product((uint)row.objId, row.googleID ?? "", row.name ?? "", (uint)row.price, (uint)row.diamond)),
                 ],
-                Keepers = ConfigAsset.Instance.GetAll<HeroConfig>().ToDictionary(row => (uint)row.id),
+                // The creatures of the dark have no stars, and belong to nobody.
+                Keepers = ConfigAsset.Instance.GetAll<HeroConfig>().Where(row => row.initialstar > 0).ToDictionary(row => (uint)row.id),
                 LevelPrice = ConstantsConfigUtil.GetIntVal(LevelPriceConstant),
                 OilPerMinute = ConstantsConfigUtil.GetIntVal(OilPerMinuteConstant),
                 MostOil = ConstantsConfigUtil.GetIntVal(MostOilConstant),

@@ -72,6 +72,7 @@ public abstract partial class IBattleScene : Component
             Info = info,
             Texts = iPopTextPlayer,
             Bars = SceneObject.Find("BloodRoot"),
+            Root = sceneRoot,
             SkillInterrupted = CameraAnimationManager.Instance.Interrupt,
         };
         EffectManager.GetInst().Scene = Field;
