@@ -1,6 +1,9 @@
 using System.Diagnostics;
 using System.Numerics;
 using Engine;
+using Gallery.Effects;
+using zub.config;
+using zub.game.service.effect;
 
 namespace Bench;
 
@@ -36,6 +39,46 @@ internal static class EffectMeasures
         Life.DestroyNow(blurred);
         Runner.Close();
     }
+
+    /// <summary>Effects as battles play them: sixty that fly, and a thousand that come and go.</summary>
+    [Suite("effects")]
+    private static void Service()
+    {
+        Runner.Open(RunMode.NoWindow, 750, 1334, "");
+        EffectStage.Open();
+        var (from, to) = (new SceneObject("from").Transform, new SceneObject("to").Transform);
+        to.Position = new Vector3(9, 0, 0);
+        for (var i = 0; i < 60; i++) EffectStage.Play(i % 2 == 0 ? "flight" : "shield", from, to, 100);
+        Runner.Ticks(120);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Runner.Ticks(600);
+        // Less than a byte: what happens every few seconds may cost something, frames may not.
+        Measure.AtMost("effects.sixty-in-flight-bytes-a-frame", (GC.GetAllocatedBytesForCurrentThread() - before) / 600.0, 0.5);
+        Measure.AtLeast("effects.in-flight", EffectManager.GetInst().Count, 60);
+
+        EffectManager.GetInst().RemoveAllEffect();
+        ComeAndGo(100);
+        var objects = Scenes.Active.Roots.Concat(Scenes.Kept).Sum(Count);
+        ComeAndGo(1000);
+        Measure.AtMost("effects.objects-after-a-thousand", Scenes.Active.Roots.Concat(Scenes.Kept).Sum(Count) - objects, 0);
+        Measure.AtMost("effects.left-after-a-thousand", EffectManager.GetInst().Count, 0);
+        EffectManager.GetInst().clearAllEffectPool();
+        ConfigAsset.Instance.Dispose();
+        Runner.Close();
+
+        void ComeAndGo(int times)
+        {
+            for (var i = 0; i < times; i++)
+            {
+                var index = EffectStage.Play(i % 2 == 0 ? "strike" : "area", from, to);
+                Runner.Ticks(2);
+                EffectManager.GetInst().RemoveEffect(index);
+            }
+            Runner.Ticks(3);
+        }
+    }
+
+    private static int Count(SceneObject tree) => 1 + Enumerable.Range(0, tree.Transform.ChildCount).Sum(i => Count(tree.Transform.Child(i).Object));
 
     /// <summary>Its share of the particles, 32 pixels wide, which live as long as the measure.</summary>
     private static ParticleSystem Sparks()

@@ -56,6 +56,9 @@ public sealed partial class ModelManager
         string modelName, int layer, string? weaponName, LoadAssetCallback? loadOverCallback, IModelLoadCallback? h, object?[] param) =>
         LoadModel(RoleFolder + modelName, ModelIn(modelName), layer, weaponName, loadOverCallback, h, param);
 
+    /// <summary>Takes the template of a package that was loaded elsewhere.</summary>
+    internal void AddTemplate(string bundleName, SceneObject template) => pool.AddPrefab(KeyOf(bundleName), template);
+
     /// <summary>The name under which the pool knows a package.</summary>
     private static string KeyOf(string bundleName)
     {

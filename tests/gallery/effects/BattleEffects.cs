@@ -1,5 +1,6 @@
 using System.Numerics;
 using Gallery.Roles;
+using zub.game.service.effect;
 
 namespace Gallery.Effects;
 
@@ -14,16 +15,17 @@ public static class BattleEffects
         "change", "special", "mark", "buff", "debuff", "death", "drop", "levelup", "ring",
     ];
 
-    /// <summary>Every effect can be started by a click.</summary>
+    /// <summary>A keeper and its foe; each click plays an effect as battles do, on the part of the body that its row names.</summary>
     [GalleryScene("effects")]
     public static void Build()
     {
         Heroes.Light(new Vector3(0, 9, -22), new Vector3(0, 0.2f, 0), 21);
-        new Cast().Put(2, default, 180);
-        var effects = Open();
+        EffectStage.Open();
+        var cast = new Cast();
+        var (keeper, foe) = (cast.Put(2, new Vector3(-1.6f, 0, 0), 130).Transform, cast.Put(7, new Vector3(1.6f, 0, 0), 230).Transform);
         var canvas = Panel.Open().Transform;
         canvas.Child(0).Object.SetActive(false);
-        var shown = Put(effects["special"], default);
+        var shown = EffectStage.Play("special", keeper, foe);
         for (var i = 0; i < names.Length; i++)
         {
             var name = names[i];
@@ -31,10 +33,24 @@ public static class BattleEffects
             Panel.PutText(button.Transform, name, 0, 0, 138, 64, 24).Alignment = 4;
             button.Object.Add<Button>().Clicked.Add(() =>
             {
-                Life.Destroy(shown);
-                shown = Put(effects[name], default);
+                EffectManager.GetInst().RemoveEffect(shown);
+                shown = EffectStage.Play(name, keeper, foe);
             });
         }
+    }
+
+    /// <summary>What lasts, all at once on the parts of one keeper.</summary>
+    [GalleryScene("effects-bound")]
+    public static void Bound()
+    {
+        Heroes.Light(new Vector3(0, 8, -22), new Vector3(0, 0.4f, 0), 21);
+        EffectStage.Open();
+        var cast = new Cast();
+        var (keeper, foe) = (cast.Put(2, new Vector3(-1.6f, 0, 0), 130).Transform, cast.Put(7, new Vector3(1.6f, 0, 0), 230).Transform);
+        foreach (var name in (string[])["shield", "buff", "link", "laser"]) EffectStage.Play(name, keeper, foe);
+        EffectStage.Play("burn", foe, keeper);
+        EffectStage.Play("flight", keeper, foe);
+        Runner.Ticks(20);
     }
 
     /// <summary>Seven moments of each effect, one effect a row.</summary>

@@ -1,0 +1,84 @@
+using System.Numerics;
+using SQLiteWrapper;
+using zub.config;
+using zub.game.service.effect;
+using zub.game.service.ModelRes;
+using zub.skill;
+
+namespace Gallery.Effects;
+
+/// <summary>What the effects of the sample game need to play as in a battle: their table, their packages, a clock.</summary>
+public static class EffectStage
+{
+    private const int Layer = 13;
+
+    private static readonly Dictionary<string, EffectConfig> rows = [];
+
+    public static void Open()
+    {
+        var path = Path.Combine(Folders.Data, "effects.db");
+        Fill(path, File.ReadAllLines(Path.Combine(Folders.Packaged, "../../content/tables/EffectConfig.tsv")));
+        ConfigAsset.Instance.Dispose();
+        ConfigAsset.Instance.Open(path);
+        Package.Open(PathOf("common"));
+        rows.Clear();
+        foreach (var row in ConfigAsset.Instance.GetAll<EffectConfig>())
+        {
+            rows[row.name!] = row;
+            if (Package.Open(PathOf(row.name!))?.Load(row.name!, typeof(SceneObject)) is SceneObject template) ModelManager.GetInst().AddTemplate("fx/" + row.name, template);
+        }
+        ModelManager.GetInst().setCanGcState(false);
+        CombatTime.Init();
+        CombatTime.Start();
+        new SceneObject("battle").Add<Battle>();
+    }
+
+    /// <summary>Plays an effect on the part of a figure that its row names; what flies goes to the other figure.</summary>
+    public static int Play(string name, Transform from, Transform to, float liveTime = 0)
+    {
+        var row = rows[name];
+        var bone = string.IsNullOrEmpty(row.bind) ? null : ModelManager.findGuadian(from, row.bind);
+        var (start, end) = (Chest(from), Chest(to));
+        return EffectManager.GetInst().CreateEffect(
+            row.id!, name is "link" or "laser" ? null : bone, start, name == "laser" ? Vector3.Cross(end - start, Vector3.UnitY) : default,
+            1, 0, 0, liveTime, 0, Begin, Layer, true, null, name == "bullet" ? eEffectRenderLayer.Bullet : eEffectRenderLayer.Skill);
+
+        void Begin(SceneObject holder, int index, object?[] param)
+        {
+            var lines = new List<LineRenderer>();
+            holder.GetAllDown(lines);
+            foreach (var line in lines) line.SetPoints([start, end]);
+            if (name == "laser") holder.Transform.LocalScale = new Vector3(Vector3.Distance(start, end), 1, 1);
+            if (name is not ("bullet" or "flight")) return;
+            var now = CombatTime.GetTime(0);
+            holder.Add<EffectTraceToTarget>().Begin(index, null, end, now + 0.7f + liveTime, false, false, now + 0.9f + liveTime, true);
+        }
+    }
+
+    private static Vector3 Chest(Transform figure) => ModelManager.findGuadian(figure, "chest")?.Position ?? figure.Position;
+
+    private static string PathOf(string name) => Path.Combine(Folders.Packaged, $"../content/res/fx/{name}.qpk");
+
+    private static void Fill(string path, string[] lines)
+    {
+        File.Delete(path);
+        var file = new SQLiteBase(path, false);
+        file.ExecuteNonQuery(ConfigTables.Find(nameof(EffectConfig))!.CreateStatement);
+        var marks = string.Join(',', lines[0].Split('\t').Select(_ => '?'));
+        foreach (var line in lines.Skip(1))
+        {
+            file.ExecuteNonQuery($"insert into EffectConfig({lines[0].Replace('\t', ',')}) values({marks})", Array.ConvertAll(line.Split('\t'), cell => (SqlValue)cell));
+        }
+        file.CloseDatabase();
+    }
+
+    /// <summary>Pushes the clock as the scripts of a battle do.</summary>
+    private sealed class Battle : Component
+    {
+        protected override void EachFrame()
+        {
+            CombatTime.SetTime(CombatTime.logicTime + Clock.Step, 0, 0);
+            EffectManager.GetInst().Update();
+        }
+    }
+}
