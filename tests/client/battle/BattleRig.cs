@@ -18,29 +18,34 @@ namespace Client.Tests.Battle;
 
 /// <summary>
 /// Battles with real packages, tables and scripts, and without a window. Hero 1 is a crab with a sword, 2 a moth, 3 a hero
-/// whose model is lost, 4 one without a row.
+/// whose model is lost, 4 one without a row. Each test adds the rows that it needs; "spark" is an effect.
 /// </summary>
 internal sealed class BattleRig : IDisposable
 {
+    private static readonly string[] usual =
+    [
+        "insert into MapConfig(id, shadow) values(1, 0)",
+        "insert into DupswitchConfig(id, allyskillcamera) values(9999, 7)",
+        "insert into HeroConfig(id, name, tp, model, shadowscale, destroyTm) values(1, 'crab', 1, 'crab', 1, 1000)",
+        "insert into HeroConfig(id, name, tp, model, shadowscale, destroyTm) values(2, 'moth', 1, 'moth', 1, 0)",
+        "insert into HeroConfig(id, name, tp, model) values(3, 'lost', 1, 'lost')",
+    ];
+
     private readonly Store store = new(
         ("role/crab.qpk", [], () => Model("crab")),
         ("role/moth.qpk", [], () => Model("moth")),
         ("resdata.qpk", [], () => Store.Text("IKData", "{}")),
         ("weapon/sword.qpk", [], () => Plain("sword")),
+        ("fx/spark.qpk", [], () => Plain("spark")),
         ("fx/ef_mod_heroshadow.qpk", [], () => Plain("EF_mod_heroshadow")));
 
-    private readonly SampleDatabase tables = new(
-        "insert into MapConfig(id, shadow) values(1, 0)",
-        "insert into DupswitchConfig(id, allyskillcamera) values(9999, 7)",
-        "insert into HeroConfig(id, name, tp, model, shadowscale, destroyTm) values(1, 'crab', 1, 'crab', 1, 1000)",
-        "insert into HeroConfig(id, name, tp, model, shadowscale, destroyTm) values(2, 'moth', 1, 'moth', 1, 0)",
-        "insert into HeroConfig(id, name, tp, model) values(3, 'lost', 1, 'lost')");
-
+    private readonly SampleDatabase tables;
     private readonly LuaState scripts = new(new LuaReader());
     private readonly float speedBefore = InitConfig.TimeScaleLua;
 
-    public BattleRig()
+    public BattleRig(params string[] rows)
     {
+        tables = new SampleDatabase([.. usual, .. rows]);
         InitConfig.TimeScaleLua = 1;
         ConfigAsset.Instance.Open(tables.Path);
         scripts.Start();
@@ -65,6 +70,14 @@ internal sealed class BattleRig : IDisposable
     public static IEnumerable<string> Standing => Scenes.Open.SelectMany(static scene => scene.Roots).Select(static root => root.Name).Order();
 
     public void Begin(int map = 1) => Messenger.Broadcast(SceneEventType.START_SCENE, new CampaignSceneInfo { tp = 1, sceneId = map });
+
+    /// <summary>Changes the tables; whoever asks for a row from now on gets the new one.</summary>
+    public void Write(params ReadOnlySpan<string> statements)
+    {
+        ConfigAsset.Instance.Dispose();
+        tables.Write(statements);
+        ConfigAsset.Instance.Open(tables.Path);
+    }
 
     /// <summary>A unit as scripts describe it; those from 512 on are enemies.</summary>
     public static string Unit(uint id, uint hero, int x = 0, string more = "") => FormattableString.Invariant(

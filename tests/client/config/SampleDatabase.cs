@@ -6,17 +6,18 @@ namespace Client.Tests.config;
 /// <summary>A configuration database in a file of its own, with every table of the schema, removed when disposed.</summary>
 internal sealed class SampleDatabase : IDisposable
 {
-    public SampleDatabase(params string[] statements)
+    public SampleDatabase(params string[] statements) => Write([.. ConfigTables.All.Select(static table => table.CreateStatement), .. statements]);
+
+    public string Path { get; } = System.IO.Path.Combine(System.IO.Path.GetTempPath(), $"config-{Guid.NewGuid():N}.db");
+
+    public void Write(params ReadOnlySpan<string> statements)
     {
         var file = new SQLiteBase(Path, false);
         file.ExecuteNonQuery("begin");
-        foreach (var table in ConfigTables.All) file.ExecuteNonQuery(table.CreateStatement);
         foreach (var statement in statements) file.ExecuteNonQuery(statement);
         file.ExecuteNonQuery("commit");
         file.CloseDatabase();
     }
-
-    public string Path { get; } = System.IO.Path.Combine(System.IO.Path.GetTempPath(), $"config-{Guid.NewGuid():N}.db");
 
     public void Dispose()
     {

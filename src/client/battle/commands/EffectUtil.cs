@@ -1,4 +1,5 @@
 using Engine;
+using zub;
 using zub.battlescene;
 using zub.config;
 using zub.skill;
@@ -75,13 +76,10 @@ public static partial class EffectUtil
 
     public static void SetRoleEffect(SkillShowConfig cfg, SkillActionData data, IBattleScene scene, int timelineId)
     {
+        if (cameraCtrl?.Object is { } rig && rig.Get<CameraEffect>() != null) rig.GetOrAddComponent<SkillRoleEffect>().Show(cfg, data, scene, timelineId);
     }
 
-    public static void OnRoleEffectBreak(SkillActionData data)
-    {
-    }
+    public static void OnRoleEffectBreak(SkillActionData data) => cameraCtrl?.Object.Get<SkillRoleEffect>()?.OnInterrupt(data);
 
-    public static void OnRoleEffectEnd()
-    {
-    }
+    public static void OnRoleEffectEnd() => cameraCtrl?.Object.Get<SkillRoleEffect>()?.OnSkillEnd();
 }

@@ -73,7 +73,7 @@ public abstract partial class IBattleScene : Component
             Texts = iPopTextPlayer,
             Bars = SceneObject.Find("BloodRoot"),
             Root = sceneRoot,
-            SkillInterrupted = CameraAnimationManager.Instance.Interrupt,
+            SkillInterrupted = EndPicture,
         };
         EffectManager.GetInst().Scene = Field;
         InitDupswitchConfig(info.tp);
@@ -222,6 +222,13 @@ public abstract partial class IBattleScene : Component
     {
         role.isInAllRoles = false;
         role.Dispose();
+    }
+
+    /// <summary>A skill was broken off: the camera and the units that made room for it return.</summary>
+    private static void EndPicture(SkillActionData skill)
+    {
+        CameraAnimationManager.Instance.Interrupt(skill);
+        EffectUtil.OnRoleEffectBreak(skill);
     }
 
     /// <summary>A battle loads nothing twice: what it used stays until it is over.</summary>

@@ -63,7 +63,12 @@ public sealed partial class PVEScene
 
     private void Show(SkillActionData stage)
     {
-        if (GetRoleById(stage.unitid) is not { body: not null, ctrl: { } ctrl } role) return;
+        if (GetRoleById(stage.unitid) is not { body: not null, ctrl: { } ctrl } role)
+        {
+            // Its caster is gone, but what the skill has done to the scene must end.
+            if (stage.action == eClientSkillAction.SKILLACTION_OVER) m_skillStageHandler.SkillStageEnd(stage);
+            return;
+        }
         var isShown = !stage.NoShowEffect;
         switch ((int)stage.action)
         {
@@ -99,6 +104,7 @@ public sealed partial class PVEScene
                 break;
             case eClientSkillAction.SKILLACTION_BEINTERRUPT_SELF:
                 role.OnSkillStageInterrupt();
+                EffectUtil.OnRoleEffectBreak(stage);
                 ctrl.OnRoleTweenScale(ShrinkSeconds, Vector3.One, true);
                 EffectUtil.CustomAnimBreak((int)stage.skillid);
                 break;

@@ -8,7 +8,7 @@ public static class BattleEventType
     public const string BATTLE_RELEASE_SUPERMAIN_SKILL = "battle.release.supermainskill"; // bool isCast
     public const string BATTLE_CONTINUE = "battle.continue";
     public const string BATTLE_PAUSE = "battle.pause";
-    public const string BATTLE_SKILL_USE_END = "battle.skill.use.end";
+    public const string BATTLE_SKILL_USE_END = "battle.skill.use.end"; // SkillActionData stage
     public const string BATTLE_WAVE_CHANGE = "battle.wave.change"; // LuaTable wave
     public const string BATTLE_EFFECT_REMOVE = "battle.effect.remove"; // int effectIndex
     public const string BATTLE_START_LOAD_HERO = "BATTLE_START_LOAD_HERO";
@@ -29,7 +29,7 @@ public static class BattleEventType
     public const string SWITCH_HPBAR_SHOW = "battle.switch.hpbar.show"; // bool show
     public const string SWITCH_POPTEXT_SHOW = "battle.switch.poptext.show";
     public const string ADDTO_CAMERA_OBJ = "battle.addto.camera.obj"; // Transform body, int skill
-    public const string ADDTO_CAMERA_ROLE = "battle.addto.camera.role";
+    public const string ADDTO_CAMERA_ROLE = "battle.addto.camera.role"; // Role unit, uint skill
     public const string UNIT_TEST_SKILL = "battle.test.skill";
     public const string REFRESH_ALL_POS = "battle.refresh.all.pos";
     public const string CHALLENGE_NEXT_PASS = "CHALLENGE_NEXT_PASS";

@@ -1,0 +1,54 @@
+using Engine;
+using zub.game.service.effect;
+using zub.game.service.ModelRes;
+using zub.util;
+
+namespace zub.skill;
+
+/// <summary>
+/// What is drawn above the darkness. Units and objects are listed by the skill's row, effects by the skill without its level.
+/// </summary>
+public sealed partial class SkillStageHandler
+{
+    /// <summary>Units on it are not seen, above the darkness neither.</summary>
+    private const int HiddenLayer = 19;
+
+    private readonly LiftedThings<Role> skillCamRoles = new(static role => role.SetRoleObjLayer(BattleLayer));
+    private readonly LiftedThings<int> skillCamEffects = new(static effect => EffectManager.GetInst().SetEffectLayer(effect, BattleLayer));
+
+    private readonly LiftedThings<ModelUse> skillCamObjs = new(static model =>
+    {
+        if (model.GoesOn) GameObjectUtil.ChangeObjLayer(model.Target, BattleLayer);
+    });
+
+    public void AddSkillCamObj(Role role, uint skillid)
+    {
+        if (skillCamRoles.Add(role, skillid) && role.roleLay != HiddenLayer) role.SetLayer(SkillLayer);
+    }
+
+    public void AddSkillCamEffect(int effectIndex, uint skillid) => skillCamEffects.Add(effectIndex, skillid);
+
+    /// <summary>Lifts an object along with the units of a skill; without those there is no darkness.</summary>
+    private void OnAddToCameraObj(Transform go, int skillid)
+    {
+        var use = new ModelUse(go);
+        if (!skillCamRoles.HasAnyOf((uint)skillid) || skillCamObjs.Has(use)) return;
+        skillCamObjs.Add(use, (uint)skillid);
+        GameObjectUtil.ChangeObjLayer(go, SkillLayer);
+    }
+
+    private void RestoreSkillCamObjs(uint skillid, bool clearALl)
+    {
+        skillCamObjs.Restore(skillid, clearALl);
+        skillCamRoles.Restore(skillid, clearALl);
+    }
+
+    private void RestoreSkillCamEffects(uint skillid, bool clearALl) => skillCamEffects.Restore(skillid, clearALl);
+
+    /// <summary>The darkness of a skill is over; the flag says that it was the last one.</summary>
+    internal void onBlackEnd(uint skillid, bool clearALl)
+    {
+        RestoreSkillCamObjs(skillid, clearALl);
+        RestoreSkillCamEffects(skillid, clearALl);
+    }
+}
