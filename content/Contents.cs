@@ -7,6 +7,7 @@ using Content.Models;
 using Content.Models.Motions;
 using Content.Scenes;
 using Content.Screens;
+using Content.Screens.Battle;
 using Content.Screens.Home;
 using Content.Screens.Keepers;
 using Content.Screens.Login;
@@ -50,11 +51,13 @@ internal static class Contents
             package.Picture("coast", NightSea.DrawCoast);
             Widgets.Add(package);
             Icons.Add(package);
+            UnitBars.Add(package);
         });
         build.Package("main", "prefab02/common/labletips.qpk", package => package.Template(ShortNotice.Compose(new Blocks(package))));
         build.Package("main", "prefab/modelroot.qpk", package => package.Template(ModelStage.Compose()));
         build.Package("main", "atlas/keepers.qpk", Portraits.Add);
         build.Package("main", "atlas/digits.qpk", Digits.Add);
+        build.Package("main", "atlas/buffs.qpk", BuffIcons.Add);
         build.Package("main", "ui/fish.qpk", LanternFish.Add);
         // Shown in place of a missing picture: nothing.
         build.Package("main", "uinew/atlas/jaxo_beijing_first/first.qpk", package => package.Picture("nil", () => Art.Picture.Draw(4, 4, static _ => { })));
@@ -74,6 +77,7 @@ internal static class Contents
         foreach (var figure in Keepers.All.Concat(Creatures.All)) build.Package("res", $"role/{figure.Name}.qpk", figure.AddTo);
         build.Package("res", "fx/ef_mod_heroshadow.qpk", ContactShadow.AddTo);
         BattleEffects.Add(build);
+        build.Package("res", "ui/zub_ef_ui_battle_lianxie_gy.qpk", ComboSign.AddTo);
         build.Package("res", "scene/scene_main.qpk", HomeIsland.AddTo);
         build.Package("res", "scene/fight_lantern.qpk", LanternArena.AddTo);
         ActivityPictures.Add(build);
@@ -89,6 +93,7 @@ internal static class Contents
         Dialogs("ui/module/denglu/prefab/zub_login.qpk", Login.Compose);
         Dialogs("ui/login.qpk", Servers.Compose, Servers.ComposeLine, NewKeeper.Compose, Fog.Compose);
         Dialogs("ui/home.qpk", MainScreen.Compose, Letter.Compose, SettingsScreen.Compose);
+        Dialogs("ui/battle.qpk", UnitBar.ComposeSelf, UnitBar.ComposeEnemy, UnitBar.ComposeTrigger);
         Dialogs("ui/tools.qpk", GmScreen.Compose);
         Dialogs("ui/keepers.qpk", KeeperList.Compose, KeeperList.ComposeCard, KeeperPage.Compose);
 

@@ -1,4 +1,6 @@
 using Qelix;
+using CommonLib.zlib;
+using zub.config;
 using zub.res;
 
 namespace Gallery;
@@ -33,6 +35,29 @@ public static class OwnPackages
         Directory.CreateDirectory(Path.GetDirectoryName(portraits)!);
         File.Copy(Path.Combine(Folders.Packaged, "../content/main", Portraits), portraits, overwrite: true);
 
+        Start(ready);
+    }
+
+    /// <summary>Opens the game's own packages and tables instead.</summary>
+    public static void OpenGame(Action ready)
+    {
+        var content = Path.GetFullPath(Path.Combine(Folders.Packaged, "../content"));
+        foreach (var file in Directory.EnumerateFiles(content, "*.qpk", SearchOption.AllDirectories).Concat([content + "/main/main", content + "/res/res"]))
+        {
+            var copy = Folders.Data + file[content.Length..];
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            // Somebody may still read the one that lies there.
+            File.Delete(copy);
+            File.Copy(file, copy);
+        }
+        var tables = VerData.StoredName(DownResThread.dbhash);
+        File.WriteAllBytes(Folders.Data + "/tables.db", ZlibUtil.Decompress(File.ReadAllBytes($"{Folders.Packaged}/{tables}"))!);
+        ConfigAsset.Instance.Open(Folders.Data + "/tables.db");
+        Start(ready);
+    }
+
+    private static void Start(Action ready)
+    {
         AssetLoader2.debugRes = true;
         new SceneObject("gameroot").Add<AssetLoader2>().Initialize();
         ResUtil.Init(ready);

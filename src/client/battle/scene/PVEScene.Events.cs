@@ -65,6 +65,7 @@ public sealed partial class PVEScene
         if (GetRoleById(unitid) is not { unitInfo: { } unit } role) return;
         // What scripts count below 0 arrives as a number near the largest.
         if (curValue > long.MaxValue) curValue = 0;
+        unit.shield = shieldValue;
         switch (changeType)
         {
             case Hp:
@@ -81,7 +82,7 @@ public sealed partial class PVEScene
                 unit.hpMax = curValue + (ulong)Math.Abs((long)changeValue);
                 break;
         }
-        if (showHpBar && role.ctrl is { } ctrl) ShowBars(ctrl, unit, changeType, changeValue, shieldValue);
+        if (showHpBar && role.ctrl is { } ctrl) ShowBars(ctrl, unit, changeType, changeValue);
     }
 
     public override void OnUnitBuffChange(LuaTable buffTable)
@@ -123,20 +124,17 @@ public sealed partial class PVEScene
         if (time > 0) GetRoleById((uint)unitId)?.ctrl?.ShowSuperSkillbar((time - surplusTime) / time);
     }
 
-    private static void ShowBars(RoleCtrl ctrl, t_BattleUnit_Client unit, int changeType, int changeValue, uint shield)
+    private static void ShowBars(RoleCtrl ctrl, t_BattleUnit_Client unit, int changeType, int changeValue)
     {
-        var (hp, most, mostBefore) = ((float)unit.hp, (float)unit.hpMax, (float)unit.cacheHPMax);
-        var health = most > 0 ? hp / most : 0;
-        if (mostBefore > 0) health *= most / mostBefore;
-        var anger = unit.angerMax > 0 ? Math.Min((float)unit.anger / unit.angerMax, 1) : 0;
+        var anger = unit.AngerShare;
         if (changeType == Anger && anger is > 0.05f and < 0.8f && changeValue >= 0)
         {
             ctrl.ShowAnger(anger);
             return;
         }
         if (changeType is not (Hp or Anger or Shield or MaxHp)) return;
-        ctrl.ShowHbar(Math.Min(health, 1), shield, anger, true, false);
-        if (changeType == MaxHp) ctrl.ShowCacheHpMaxSlider(mostBefore > 0 ? Math.Max(0, 1 - most / mostBefore) : 0);
+        ctrl.ShowHbar(unit.HealthShare, unit.shield, anger, true, false);
+        if (changeType == MaxHp) ctrl.ShowCacheHpMaxSlider(unit.LostHealthShare);
     }
 
     /// <summary>What stands in the unit's place during a super skill.</summary>

@@ -45,4 +45,17 @@ public sealed class t_BattleUnit_Client
 
     /// <summary>Its place in the formation.</summary>
     public uint gridPos { get; set; }
+
+    /// <summary>What its shields still hold, in thousandths of its health.</summary>
+    public uint shield { get; set; }
+
+    /// <summary>Its health, 0 to 1, of the most that it ever had.</summary>
+    public float HealthShare => Share(hp, cacheHPMax > 0 ? cacheHPMax : hpMax);
+
+    /// <summary>How much of its greatest health it has lost for good, 0 to 1.</summary>
+    public float LostHealthShare => cacheHPMax > 0 ? 1 - Share(hpMax, cacheHPMax) : 0;
+
+    public float AngerShare => Share(anger, angerMax);
+
+    private static float Share(ulong part, ulong whole) => whole > 0 ? Math.Min((float)part / whole, 1) : 0;
 }

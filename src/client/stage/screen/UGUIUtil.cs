@@ -28,6 +28,14 @@ public static partial class UGUIUtil
         trans.LocalPosition = new Vector3(place.X + offsetX, place.Y + offsetY, 0);
     }
 
+    /// <summary>The same for what stands over heads: it hides while the place lies behind the camera.</summary>
+    public static void FollowPlace(Transform trans, Vector3 worldPos, Camera worldCam, Camera myCam, int offsetX, int offsetY)
+    {
+        var isSeen = worldCam.WorldToViewport(worldPos).Z > 0;
+        trans.Object.SetActive(isSeen);
+        if (isSeen) OverlayPosition2(trans, worldPos, worldCam, myCam, offsetX, offsetY);
+    }
+
     /// <summary>The screen's width in the interface's units.</summary>
     [Lua]
     public static int getScreenWidth() => (int)MathF.Ceiling(UnitsPerPixel() * Screen.Width);

@@ -35,7 +35,7 @@ public static class BattleEventType
     public const string CHALLENGE_NEXT_PASS = "CHALLENGE_NEXT_PASS";
     public const string BATTLE_EVEN_EFFECT_START = "battle.evenseeffct.start"; // SkillActionData stage
     public const string BATTLE_EVEN_EFFECT_END = "battle.evenseeffct.end"; // SkillActionData stage
-    public const string BATTLE_EVEN_CLICK_BLOOD = "battle.evenclickblood";
+    public const string BATTLE_EVEN_CLICK_BLOOD = "battle.evenclickblood"; // uint unitId
     public const string BATTLE_STAGE_CHANGE = "battle.stage.change";
     public const string BATTLE_RESULT = "battle.result";
     public const string UNIT_MOVE = "battle.unit.move";

@@ -1,0 +1,87 @@
+using Client.Tests.res;
+using Engine;
+using Gallery;
+using zub;
+using zub.battlescene;
+using zub.config;
+using zub.model;
+
+namespace Client.Tests.Roles;
+
+/// <summary>The bars over units, with the sample game's templates and tables, which show a bar for three seconds.</summary>
+[Collection("engine")]
+public sealed class RoleBarTests : IDisposable
+{
+    private readonly Headless engine = new();
+    private readonly CampaignSceneInfo info = new();
+    private readonly BattleField field;
+
+    public RoleBarTests()
+    {
+        field = new BattleField { Info = info, Bars = new SceneObject("BloodRoot", null, rect: true) };
+        var isReady = false;
+        OwnPackages.OpenGame(() => isReady = true);
+        Store.Until(() => isReady);
+    }
+
+    public void Dispose()
+    {
+        ConfigAsset.Instance.Dispose();
+        engine.Dispose();
+    }
+
+    [Theory]
+    [InlineData(0.5f, 0, 0, true, false)]
+    [InlineData(0.25f, 0, 0, true, true)]
+    [InlineData(0, 0, 0, true, false)]
+    [InlineData(1, 500, 0, true, true)]
+    [InlineData(0.5f, 0, 1, false, false)]
+    public void A_bar_stays_up_only_for_the_shielded_and_the_weak(float health, float shield, uint stageState, bool isThereSoon, bool isThereLater)
+    {
+        var unit = Put();
+        Store.Until(() => unit.ctrl!.onlyBloodTrans != null);
+        var bar = unit.ctrl!.onlyBloodTrans!.Object;
+        Assert.False(bar.ActiveSelf);
+        unit.ctrl.ShowHbar(1, 0, 0, true, false);
+        info.stageState = stageState;
+
+        unit.ctrl.ShowHbar(health, shield, 0, true, false);
+        Assert.True(bar.ActiveSelf);
+        engine.Pass(2.8f);
+        Assert.Equal(isThereSoon, bar.ActiveSelf);
+        engine.Pass(0.4f);
+        Assert.Equal(isThereLater, bar.ActiveSelf);
+
+        unit.ctrl.ShowHbar(1, 0, 0, true, false);
+        engine.Pass(3.2f);
+        Assert.False(bar.ActiveSelf);
+    }
+
+    [Fact]
+    public void A_bar_that_comes_late_shows_the_wounds_of_its_unit_or_goes_back()
+    {
+        var (wounded, gone) = (Put(), Put());
+        wounded.unitInfo!.hp = 200;
+        wounded.unitInfo.shield = 300;
+        engine.Pass(0.02f);
+        gone.Dispose();
+        Store.Until(() => wounded.ctrl!.onlyBloodTrans != null);
+        engine.Pass(0.5f);
+        var bar = Assert.Single(Enumerable.Range(0, field.Bars!.Transform.ChildCount).Select(field.Bars.Transform.Child));
+        Assert.True(wounded.ctrl!.onlyBloodTrans!.Object.ActiveSelf);
+        Assert.Equal((0.2f, 0.3f), (Filled("Hp/Hp"), Filled("Shield/Shield")));
+
+        wounded.SetBody(null, false);
+        engine.Pass(0.02f);
+        Assert.Equal(0, field.Bars.Transform.ChildCount);
+
+        float Filled(string part) => bar.Find("BloodPar/" + part)!.Object.Get<Image>()!.FillAmount;
+    }
+
+    private Role Put()
+    {
+        var unit = new Role { battleScene = field, unitInfo = new t_BattleUnit_Client { hp = 1000, hpMax = 1000, modelScale = 1, hero = { id = 1 } } };
+        unit.SetBody(new SceneObject("model"), false);
+        return unit;
+    }
+}
