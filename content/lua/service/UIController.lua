@@ -15,6 +15,7 @@ local settings = {
   Jaxo_MainUICtrl = { layerType = 1 },
   zub_ReconnectViewCtrl = { layerType = 4, noStack = true },
   KeeperListCtrl = { fullscreen = true, delayDestroyTm = 10 },
+  BattleCtrl = { layerType = 1 },
   KeeperPageCtrl = { fullscreen = true },
 }
 

@@ -1,5 +1,6 @@
 -- The main screen: who plays, what they own, and the ways to all other places.
 
+local Battle = require "Jaxo/model/Battle"
 local Harvest = require "Jaxo/model/Harvest"
 local Letters = require "Jaxo/model/Letters"
 local T = require("service/Language").Text
@@ -13,6 +14,7 @@ function dialog.GetPanelName() return "main/Jaxo_MainUI", "jaxo_mainui" end
 
 function dialog.Awake(lb)
   lb:AddClick(dialog.collect, dialog.Collect)
+  lb:AddClick(dialog.sail, Battle.Start)
   lb:AddClick(dialog.keepers, function() UIController.Open("keepers/KeeperList") end)
   lb:AddClick(dialog.notice, function() UIController.Open("common/Letter", Letters.notice) end)
   lb:AddClick(dialog.settings, function() UIController.Open("settings/Settings") end)

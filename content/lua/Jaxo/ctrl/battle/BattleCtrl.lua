@@ -1,0 +1,48 @@
+-- Over a battle: the heroes, whose special skills wait for a tap, and pause and speed.
+
+local Battle = require "Jaxo/model/Battle"
+local T = require("service/Language").Text
+
+local dialog = {}
+BattleCtrl = dialog
+
+local Usual, Quick = 1, 2
+
+function dialog.GetPanelName() return "battle/Battle", "battle" end
+
+function dialog.Awake(lb)
+  lb:AddClick(dialog.pause, function() UIController.Open("battle/BattlePause") end)
+  lb:AddClick(dialog.speed, function()
+    Battle.show:SetSpeed(Battle.show.speed == Usual and Quick or Usual)
+    dialog.ShowSpeed()
+  end)
+end
+
+function dialog.OnCreate()
+  Battle.show.changed:Add(dialog.Show)
+  local own = Battle.show.fight.own
+  dialog.cards = {}
+  local cards = dialog.heroes:UpdateItems(#own)
+  for i, unit in ipairs(own) do
+    local card = cards[i - 1]
+    card.self:Take(unit)
+    card:AddClick(card.Object, function() Battle.show.fight:CastSpecial(unit) end)
+    dialog.cards[i] = card.self
+  end
+  dialog.Show()
+  dialog.ShowSpeed()
+end
+
+function dialog.OnClose()
+  if Battle.show then Battle.show.changed:Remove(dialog.Show) end
+end
+
+function dialog.Show()
+  local fight = Battle.show.fight
+  dialog.wave.text = T("第%d波 / 共%d波", fight.wave, #fight.waves)
+  for _, card in ipairs(dialog.cards) do card:Show() end
+end
+
+function dialog.ShowSpeed()
+  dialog.speedIcon.Color = Battle.show.speed == Quick and Color.New(1, 0.78, 0.34, 1) or Color.New(1, 0.96, 0.9, 1)
+end

@@ -1,0 +1,21 @@
+-- A hero in the battle: health, gathered light, and whether the special skill is ready.
+
+BattleHero = class()
+
+local Fighter = require "fight/sim/Fighter"
+
+function BattleHero:Take(unit)
+  self.unit = unit
+  LuaUtil.SetImage(self.face, unit.about.icon, false)
+end
+
+function BattleHero:Show()
+  local unit = self.unit
+  self.hp.anchorMax = Vector2.New(unit.hp / unit.hpMax, 1)
+  self.anger.anchorMax = Vector2.New(unit.anger / Fighter.FullAnger, 1)
+  local isReady = unit:IsReady()
+  self.ready:SetActive(isReady)
+  self.light.Object:SetActive(isReady)
+  local light = unit:IsAlive() and 1 or 0.35
+  self.face.Color = Color.New(light, light, light, 1)
+end

@@ -1,0 +1,197 @@
+-- Shows a fight: it turns what the simulation tells into commands for the client's battle. Times of the fight are pushed to
+-- the client in every frame, and everything that is shown follows them.
+
+local Fight = require "fight/sim/Fight"
+local Fighter = require "fight/sim/Fighter"
+local Signal = require "service/Signal"
+
+local FU, CT = zub.BattleScene.FightUtil, zub.skill.CombatTime
+
+local Show = class()
+
+local Map, MapScene, BattleKind = 1, "fight_lantern", 1
+
+-- What the client calls things.
+local Start, Prepare, Fly, Effect, Over = 0, 2, 3, 4, 7
+local UsualSkill, MainSkill = 1, 5
+local Damage, Healed, Absorbed = 4, 5, 10
+local Health, Anger = 1, 3
+local Dead, SkillMotion = 1, 4
+local PauseTimeline = 3
+
+local Distance, Spacing = 3.2, 1.3 -- of the two sides, and of neighbours, in units of the world
+local EnemyIds = 512
+
+--- `weapons` gives what a hero carries, by the hero's profession.
+function Show:Init(seed, own, waves, weapons)
+  self.fight = Fight.New(seed, own, waves, self)
+  self.weapons = weapons
+  self.timeline = 1000
+  self.over, self.changed = Signal.New(), Signal.New()
+  self.speed = 1
+end
+
+--- Enters the map and begins when all units of the first wave are there.
+function Show:Begin(whenThere)
+  self.loaded = function()
+    Messenger.RemoveListener("battle.role.load.end", self.loaded)
+    self.isRunning = true
+  end
+  Messenger.AddListener("battle.role.load.end", self.loaded)
+  self.frame = function() self:Frame() end
+  zub.SceneHelper.Enter(MapScene, function()
+    local eye = zub.SceneHelper.GetTranInScene(MapScene, "CameraRoot", "Camera").Object:Get("Camera")
+    zub.CameraManager.Instance:Show(eye)
+    zub.CameraManager.FightCamera = eye
+    FU.StartScene(BattleKind, 1, Map, 0, 0, "")
+    CT.Start()
+    CT.OnBattling(true)
+    FU.OnBattleStageChange(1, 0)
+    self.fight:Begin()
+    EachFrame.add(self.frame)
+    whenThere()
+  end)
+end
+
+function Show:Frame()
+  if self.isPaused then return end
+  local fight = self.fight
+  if self.isRunning then fight:Step(Engine.Clock.Step) end
+  FU.SyncTime(fight.time, fight.time, fight.shownTime)
+end
+
+function Show:Pause(isPaused)
+  self.isPaused = isPaused
+  FU.OnBattlePause(isPaused)
+end
+
+function Show:SetSpeed(speed)
+  self.speed = speed
+  FU.SetScale(speed)
+end
+
+--- Leaves nothing of the battle.
+function Show:End()
+  EachFrame.remove(self.frame)
+  Messenger.RemoveListener("battle.role.load.end", self.loaded)
+  CT.OnBattling(false)
+  FU.QuitScene(true)
+end
+
+-- What the fight tells.
+
+local function record(unit, place, count, weapon)
+  local side = unit.side == 1 and -1 or 1
+  -- The front row stands nearer to the middle.
+  local row, line = place % 2, math.floor(place / 2)
+  local x = side * (Distance - row * 0.9)
+  local z = ((line + 0.5) - count / 4) * Spacing * 1.4 - (row - 0.5) * 0.7
+  return {
+    unitID = unit.id, unitSide = unit.side, hero = { id = unit.about.id, level = unit.level, weaponName = weapon or "" },
+    posx = x * 1000, posy = z * 1000, hp = unit.hp, hpMax = unit.hpMax, cacheHPMax = 0, mp = 0, mpMax = 0,
+    anger = unit.anger, angerMax = Fighter.FullAnger, modelScale = 1, isBoss = unit.isBoss and 1 or 0, hasSuperSkill = 0,
+    npcId = 0, gridPos = place + 1, state = 0, eType = 0,
+  }
+end
+
+function Show:WaveBegins(number, sides)
+  local list = {}
+  for _, units in ipairs(sides) do
+    for place, unit in ipairs(units) do
+      table.insert(list, record(unit, place - 1, #units, self.weapons[unit.about.profession]))
+    end
+  end
+  Messenger.Broadcast("battle.wave.change", { curWaveNum = number, totalWaveNum = #self.fight.waves })
+  if number == 1 then
+    FU.OnUnitList(list, "")
+  else
+    for _, unit in ipairs(list) do FU.OnUnitAdd(unit) end
+  end
+  self.changed:Send()
+end
+
+function Show:Stage(unit, skill, targets, action)
+  local targetIds = {}
+  for i, target in ipairs(targets) do targetIds[i] = target.id end
+  FU.OnSkillAction({
+    action = action, unitid = unit.id, target = targetIds[1] or unit.id, flyid = unit.id, skillid = skill.id, level = 1,
+    skilltype = skill.isSpecial and MainSkill or UsualSkill, timelineId = skill.isSpecial and self.timeline or 0, stage = 0,
+    realTargets = targetIds, flyTime = (skill.flight or 0) * 1000, destPosX = 0, destPosY = 0, animatorSpeed = 1, noShowEffect = 0,
+    keepDir = 0, showCutin = 0, showtimeline = 0, isMainPause = skill.isSpecial and 1 or 0, normalSkillTargetID = 0, breakSkillUnitId = 0,
+    mapCenter = { 0, 0 },
+  })
+end
+
+function Show:Casts(unit, skill, targets)
+  self.targets = targets
+  if skill.isSpecial then
+    -- Everybody else stands still while the skill runs on a clock of its own.
+    self.timeline = self.timeline + 1
+    CT.AddTimeline(self.timeline, PauseTimeline)
+    CT.OnMainSkill(true)
+    FU.OnMainSkill(true, unit.id)
+  end
+  self:Stage(unit, skill, targets, Start)
+  self:Stage(unit, skill, targets, Prepare)
+  if skill.flight then self:Stage(unit, skill, targets, Fly) end
+  if skill.isSpecial then self:Stage(unit, skill, targets, Effect) end
+end
+
+local results = { damage = Damage, heal = Healed, shield = Absorbed }
+
+function Show:Hits(unit, target, skill, hit)
+  local row, timeline = (skill.id or 0) * 100 + 1, skill.isSpecial and self.timeline or 0
+  if skill.id then
+    FU.OnUnitBeAttack(unit.id, target.id, row, hit.number, timeline, skill.isSpecial or false, true, hit.kind == "damage")
+  end
+  if hit.amount > 0 then
+    FU.OnSkillResult(unit.id, target.id, row, results[hit.kind], hit.amount, hit.isCritical and 1 or 0, timeline, hit.number)
+  end
+end
+
+function Show:Changes(unit)
+  FU.OnUnitHpMpChange(unit.id, Health, unit.hp, 0, math.floor(unit.shield / unit.hpMax * 1000))
+  FU.OnUnitHpMpChange(unit.id, Anger, unit.anger, 0, 0)
+  self.changed:Send(unit)
+end
+
+function Show:Ends(unit, skill)
+  if unit:IsAlive() then
+    self:Stage(unit, skill, self.targets, Over)
+    -- Until this is set back the unit would neither rest nor flinch.
+    FU.StopRoleAnim(unit.id, SkillMotion)
+  end
+end
+
+function Show:SpecialEnds()
+  FU.OnMainSkill(false, 0)
+  CT.TimelineToMain(self.timeline)
+  CT.OnMainSkill(false)
+  CT.RemoveTimeline(self.timeline)
+end
+
+local function buffChange(unit, buff, kind)
+  FU.OnUnitBuffChange({
+    unitID = unit.id, buffID = buff.id, skillID = 0, layers = kind == 1 and 1 or 0, tp = kind, noRemoveEffect = false, buffMecID = buff.mechanisms,
+  })
+end
+
+function Show:Gains(unit, buff) buffChange(unit, buff, 1) end
+
+function Show:Loses(unit, buff) buffChange(unit, buff, 3) end
+
+function Show:Dies(unit)
+  FU.OnUnitStateChange(unit.id, Dead, true)
+  self.changed:Send(unit)
+end
+
+function Show:WaveEnds() end
+
+function Show:Over(isWon)
+  FU.OnBattleStageChange(1, 1)
+  if isWon then FU.ShowWin() else FU.ShowWinFalse() end
+  self.isWon = isWon
+  self.over:Send(isWon)
+end
+
+return Show

@@ -1,0 +1,238 @@
+-- A fight, simulated step by step: it decides everything that happens and tells a listener, who shows it. It knows neither
+-- models nor screens, so it can run without them.
+--
+-- The listener has a function for each event:
+--   WaveBegins(number, units)      these units come
+--   Casts(unit, skill, targets)    the unit begins a skill
+--   Hits(unit, target, skill, hit) `hit` has kind ("damage", "heal", "shield"), amount, isCritical, number
+--   Changes(unit)                  health, shield or anger are different now
+--   Gains(unit, buff), Loses(unit, buff)
+--   Ends(unit, skill)              the skill is over
+--   Dies(unit)
+--   SpecialEnds()                  everybody else goes on
+--   WaveEnds(number), Over(isWon)
+
+local Dice = require "fight/sim/Dice"
+local Skills = require "fight/sim/Skills"
+
+local Fight = class()
+
+local Own, Enemy = 1, 2
+local PauseBetweenTurns = 0.25
+local PauseBetweenWaves = 1.6
+local CriticalChance, CriticalFactor = 0.15, 1.6
+local LongestFight = 300 -- seconds; then the dark has won
+
+-- What fills a unit's anger, of 1000.
+local AngerOfAction, AngerOfHit, AngerOfKill = 260, 90, 200
+
+--- `waves` is a list of lists of enemies.
+function Fight:Init(seed, own, waves, listener)
+  self.dice, self.own, self.waves, self.listener = Dice.New(seed), own, waves, listener
+  self.time = 0 -- of the fight; rests while a special skill is cast
+  self.shownTime = 0 -- goes on meanwhile
+  self.wave, self.enemies = 0, {}
+  self.plan = {} -- what is to come, each with its time and a function
+  self.special = nil
+  self.isOver = false
+end
+
+function Fight:Begin()
+  self:NextWave()
+end
+
+--- Lets time pass. What falls due happens in its order.
+function Fight:Step(seconds)
+  if self.isOver then return end
+  self.shownTime = self.shownTime + seconds
+  if self.special then
+    self:Run(self.special.plan, self.shownTime)
+    if self.special and #self.special.plan == 0 then self:EndSpecial() end
+    return
+  end
+  self.time = self.time + seconds
+  self:Run(self.plan, self.time)
+  if self.time > LongestFight then self:Finish(false) end
+end
+
+--- Casts the special skill of a unit at once, while everybody else stands still; false if it cannot be cast now.
+function Fight:CastSpecial(unit)
+  if self.isOver or self.isBetweenWaves or self.special or not unit:IsReady() or unit.buffs.frozen then return false end
+  unit.anger = 0
+  self.listener:Changes(unit)
+  self.special = { unit = unit, plan = {} }
+  self:Cast(unit, Skills.SpecialOf(unit), self.special.plan, self.shownTime)
+  return true
+end
+
+function Fight:Living(side)
+  local living = {}
+  for _, unit in ipairs(side == Own and self.own or self.enemies) do
+    if unit:IsAlive() then table.insert(living, unit) end
+  end
+  return living
+end
+
+-- Everything below is the fight's own business.
+
+local function opponents(unit) return unit.side == Own and Enemy or Own end
+
+local function at(plan, time, act)
+  local place = #plan + 1
+  while place > 1 and plan[place - 1].time > time do place = place - 1 end
+  table.insert(plan, place, { time = time, act = act })
+end
+
+function Fight:Run(plan, time)
+  while plan[1] and plan[1].time <= time and not self.isOver do table.remove(plan, 1).act() end
+end
+
+function Fight:NextWave()
+  self.wave = self.wave + 1
+  self.enemies = self.waves[self.wave]
+  self.isBetweenWaves = true
+  self.listener:WaveBegins(self.wave, self.wave == 1 and { self.own, self.enemies } or { self.enemies })
+  at(self.plan, self.time + PauseBetweenWaves, function()
+    self.isBetweenWaves = false
+    self.order = {}
+    self:NextTurn()
+  end)
+end
+
+--- The units take turns, the sides in alternation, whoever has waited longest first.
+function Fight:NextTurn()
+  self.side = self.side == Own and Enemy or Own
+  local unit
+  for _, candidate in ipairs(self:Living(self.side)) do
+    if not unit or (self.order[candidate] or 0) < (self.order[unit] or 0) then unit = candidate end
+  end
+  if not unit then return self:AfterTurn(self.time + PauseBetweenTurns) end
+  self.order[unit] = self.time
+  if unit.buffs.frozen then
+    self:Lose(unit, "frozen")
+    return self:AfterTurn(self.time + PauseBetweenTurns)
+  end
+  -- The dark casts its special skills by itself.
+  if unit.side == Enemy and unit:IsReady() then
+    self:CastSpecial(unit)
+    return self:AfterTurn(self.time + PauseBetweenTurns)
+  end
+  local skill = Skills.UsualOf(unit)
+  self:Cast(unit, skill, self.plan, self.time)
+  unit:GainAnger(AngerOfAction)
+  self.listener:Changes(unit)
+  self:AfterTurn(self.time + skill.length + PauseBetweenTurns)
+end
+
+function Fight:AfterTurn(time)
+  at(self.plan, time, function()
+    if not self:IsDecided() then self:NextTurn() end
+  end)
+end
+
+function Fight:Cast(unit, skill, plan, now)
+  local targets = self:TargetsOf(unit, skill)
+  self.listener:Casts(unit, skill, targets)
+  for number, moment in ipairs(skill.hits) do
+    at(plan, now + moment, function()
+      for _, target in ipairs(targets) do
+        if unit:IsAlive() and target:IsAlive() then self:Hit(unit, target, skill, number) end
+      end
+    end)
+  end
+  at(plan, now + skill.length, function() self.listener:Ends(unit, skill) end)
+end
+
+function Fight:TargetsOf(unit, skill)
+  local candidates = self:Living(skill.isKind and unit.side or opponents(unit))
+  if skill.aims == "all" then return candidates end
+  if skill.aims == "weakest" then
+    table.sort(candidates, function(a, b)
+      local first, second = a.hp / a.hpMax, b.hp / b.hpMax
+      return first < second or first == second and a.id < b.id
+    end)
+    return { candidates[1] }
+  end
+  return { self.dice:Pick(candidates) }
+end
+
+function Fight:Hit(unit, target, skill, number)
+  local hit = { kind = skill.gives or "damage", number = number, isCritical = self.dice:Throw() < CriticalChance }
+  local force = unit.attack * skill.power * self.dice:Between(0.9, 1.1) * (hit.isCritical and CriticalFactor or 1)
+  if hit.kind == "heal" then
+    hit.amount = target:Heal(math.floor(force))
+  elseif hit.kind == "shield" then
+    hit.amount = math.floor(force)
+    target.shield = math.max(target.shield, hit.amount)
+  else
+    hit.amount = math.max(1, math.floor(force - target.defence * 0.4))
+    target:Suffer(hit.amount)
+    target:GainAnger(AngerOfHit)
+  end
+  self.listener:Hits(unit, target, skill, hit)
+  self.listener:Changes(target)
+  if not target:IsAlive() then return self:Die(target, unit) end
+  if skill.buff and number == #skill.hits then self:Gain(target, skill.buff) end
+end
+
+function Fight:Gain(unit, buff)
+  if unit.buffs[buff.name] then return end
+  unit.buffs[buff.name] = buff
+  self.listener:Gains(unit, buff)
+  -- A special skill may be running; its plan ends before the buff does.
+  for second = 1, buff.seconds do
+    at(self.plan, self.time + second, function()
+      if unit.buffs[buff.name] ~= buff or not unit:IsAlive() then return end
+      if buff.burns then self:Burn(unit, buff) end
+      if second == buff.seconds then self:Lose(unit, buff.name) end
+    end)
+  end
+end
+
+function Fight:Burn(unit, buff)
+  local amount = math.floor(unit.hpMax * buff.burns)
+  unit:Suffer(amount)
+  self.listener:Hits(unit, unit, buff, { kind = "damage", amount = amount, isCritical = false, number = 1 })
+  self.listener:Changes(unit)
+  if not unit:IsAlive() then self:Die(unit) end
+end
+
+function Fight:Lose(unit, name)
+  local buff = unit.buffs[name]
+  if not buff then return end
+  unit.buffs[name] = nil
+  self.listener:Loses(unit, buff)
+end
+
+function Fight:Die(unit, killer)
+  for name in pairs(unit.buffs) do self:Lose(unit, name) end
+  if killer then
+    killer:GainAnger(AngerOfKill)
+    self.listener:Changes(killer)
+  end
+  self.listener:Dies(unit)
+end
+
+function Fight:EndSpecial()
+  self.special = nil
+  self.listener:SpecialEnds()
+end
+
+--- Whether a side has fallen; if so, the next wave or the end follows.
+function Fight:IsDecided()
+  if #self:Living(Own) == 0 then
+    self:Finish(false)
+    return true
+  end
+  if #self:Living(Enemy) > 0 then return false end
+  self.listener:WaveEnds(self.wave)
+  if self.wave == #self.waves then self:Finish(true) else self:NextWave() end
+  return true
+end
+
+function Fight:Finish(isWon)
+  self.isOver = true
+  self.listener:Over(isWon)
+end
+
+return Fight

@@ -1,0 +1,40 @@
+-- A unit of a fight: what it can take and do, and what is on it.
+
+local Fighter = class()
+
+Fighter.FullAnger = 1000
+
+--- `about` is the hero's row, `strength` multiplies what the hero has at this level.
+function Fighter:Init(id, side, about, level, strength)
+  strength = strength or 1
+  self.id, self.side, self.about, self.level = id, side, about, level
+  self.hpMax = math.floor((about.hp + about.hpup * (level - 1)) * strength)
+  self.attack = (about.atvalue + about.atvalueup * (level - 1)) * strength
+  self.defence = (about.dfvalue + about.dfvalueup * (level - 1)) * strength
+  self.hp, self.shield, self.anger = self.hpMax, 0, 0
+  self.buffs = {} -- by their names: when they end
+end
+
+function Fighter:IsAlive() return self.hp > 0 end
+
+function Fighter:IsReady() return self:IsAlive() and self.anger >= Fighter.FullAnger end
+
+function Fighter:GainAnger(amount) self.anger = math.min(self.anger + amount, Fighter.FullAnger) end
+
+--- Takes damage, the shield first; gives what the unit has lost of its health.
+function Fighter:Suffer(damage)
+  local kept = math.min(self.shield, damage)
+  self.shield = self.shield - kept
+  local lost = math.min(self.hp, damage - kept)
+  self.hp = self.hp - lost
+  return lost
+end
+
+--- Gives what the unit has gained.
+function Fighter:Heal(amount)
+  local gained = math.min(self.hpMax - self.hp, amount)
+  self.hp = self.hp + gained
+  return gained
+end
+
+return Fighter

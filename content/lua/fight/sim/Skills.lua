@@ -1,0 +1,35 @@
+-- What fighters can do. How a skill looks stands in the tables, by the same id; here is what it does. Times are seconds from
+-- the beginning of the cast, `power` multiplies the caster's attack.
+
+local Skills = {}
+
+local Freeze = { name = "frozen", id = 1, mechanisms = { 116 }, seconds = 4 }
+local Burning = { name = "burning", id = 2, mechanisms = {}, seconds = 4, burns = 0.03 }
+
+local Strike = { id = 1001, length = 1.0, hits = { 0.34 }, power = 1.3 }
+local Lantern = { id = 1002, length = 1.1, hits = { 0.84 }, flight = 0.5, power = 1.2 }
+local Tide = { id = 1003, length = 1.3, hits = { 1.06 }, flight = 0.5, power = 1.25 }
+local Line = { id = 1004, length = 1.4, hits = { 0.6, 1.0 }, flight = 0.3, power = 0.65 }
+local Beacon = { id = 1005, length = 1.4, hits = { 0.6, 0.9, 1.2 }, flight = 0.25, power = 0.45 }
+local Stars = { id = 1006, length = 1.5, hits = { 0.9 }, power = 0.7, aims = "all" }
+local Oil = { id = 1007, length = 1.2, hits = { 0.6 }, power = 1.4, aims = "weakest", isKind = true, gives = "heal" }
+local Umbrella = { id = 1008, length = 1.2, hits = { 0.6 }, power = 1.5, aims = "weakest", isKind = true, gives = "shield" }
+local Ice = { id = 1009, length = 1.3, hits = { 0.56 }, power = 0.9, buff = Freeze }
+local Wildfire = { id = 1010, length = 1.2, hits = { 0.5 }, power = 0.8, buff = Burning }
+local ToTheSea = { id = 1012, length = 2.6, hits = { 1.0, 1.4, 1.8 }, power = 0.9, aims = "all", isSpecial = true }
+
+-- By the hero's profession; each uses theirs in turn. The dark begins at 11.
+local usual = {
+  { Line, Stars }, { Strike, Ice }, { Oil, Beacon }, { Strike, Umbrella }, { Lantern, Tide }, { Stars, Wildfire },
+  [11] = { Strike }, [12] = { Lantern }, [13] = { Tide }, [14] = { Strike, Wildfire }, [15] = { Ice, Lantern }, [16] = { Stars, Strike },
+}
+
+function Skills.UsualOf(unit)
+  local known = usual[unit.about.profession]
+  unit.turns = (unit.turns or 0) + 1
+  return known[(unit.turns - 1) % #known + 1]
+end
+
+function Skills.SpecialOf() return ToTheSea end
+
+return Skills

@@ -1,0 +1,91 @@
+using Content.Art;
+using Engine;
+
+namespace Content.Screens.Battle;
+
+/// <summary>What stands over a battle: its wave, pause and speed, and the heroes whose special skills wait for a tap.</summary>
+internal static class BattleScreen
+{
+    private const float CardWidth = 156, CardHeight = 208;
+
+    public static SceneObject Compose(Blocks blocks)
+    {
+        var root = Blocks.Screen("battle");
+        var shade = root.Child("Shade", 0, 320).At(0, 160);
+        (shade.Rect!.anchorMin, shade.Rect.anchorMax) = (new(0, 0), new(1, 0));
+        blocks.Picture(shade, "shade");
+
+        var pause = blocks.RoundButton(root, "Pause", "pause").HangsOn(0, 1).At(72, -80);
+        var wave = blocks.Words(root.Child("Wave", 360, 56).HangsOn(0.5f, 1).At(0, -80), "", 36, Palette.WarmWhite, TextStyle.Bold);
+        var rim = wave.Object.Add<OutlineEffect>();
+        (rim.Color, rim.Distance) = (Palette.DeepNight.ToUi(), new(2, 2));
+        var speed = blocks.RoundButton(root, "Speed", "speed").HangsOn(1, 1).At(-72, -80);
+        var heroes = root.Child("Heroes", 700, CardHeight).HangsOn(0.5f, 0).At(0, 140);
+        Blocks.ArrangesInColumns(heroes, 4, CardWidth, CardHeight);
+        return root.Fades().LedBy("battle/Battle",
+            ("pause", pause), ("wave", wave), ("speed", speed), ("speedIcon", speed.GetDown<Image>(true)!), ("heroes", Scripting.ListOf(heroes, "battle_hero")));
+    }
+
+    /// <summary>A hero of the player, with the light that gathers for the special skill.</summary>
+    public static SceneObject ComposeHero(Blocks blocks)
+    {
+        var card = SceneObject.Template("battle_hero", rect: true);
+        card.Layer = SceneLayers.Interface;
+        card.Size(CardWidth, CardHeight);
+        var light = blocks.Picture(card.Child("Light", 236, 236).At(0, 16), "glow");
+        light.Color = Palette.Gold.ToUi();
+        blocks.Picture(card.Child("Back").Fills(-4), "card").TakesPointer = true;
+        var face = blocks.Picture(card.Child("Face", 128, 128).At(0, 26), "keeper_01");
+        var hp = Bar(card, "Hp", -58, 16, Palette.SeaGreen);
+        var anger = Bar(card, "Anger", -80, 12, Palette.Gold);
+        var ready = blocks.Words(card.Child("Ready", 150, 36).At(0, 92), "点灯！", 26, Palette.Gold, TextStyle.Bold);
+        var rim = ready.Object.Add<OutlineEffect>();
+        (rim.Color, rim.Distance) = (Palette.DeepNight.ToUi(), new(2, 2));
+        return card.ItemOf("battle/BattleHero", ("light", light), ("face", face), ("hp", hp), ("anger", anger), ("ready", ready.Object));
+    }
+
+    public static SceneObject ComposePause(Blocks blocks)
+    {
+        var root = Blocks.Screen("battle_pause");
+        Blocks.Veil(root);
+        var panel = blocks.Panel(root, "Panel", 560, 400).Springs();
+        blocks.Title(panel, "Title", "歇一口气");
+        var on = blocks.MainButton(panel, "On", "继续", 400).At(0, -8);
+        var leave = blocks.QuietButton(panel, "Leave", "撤回灯屿", 400).At(0, -116);
+        return root.Fades().LedBy("battle/BattlePause", ("on", on.Object), ("leave", leave.Object));
+    }
+
+    public static SceneObject ComposeResult(Blocks blocks)
+    {
+        var root = Blocks.Screen("battle_result");
+        Blocks.Veil(root);
+        blocks.Picture(root.Child("Light", 900, 900).At(0, 220), "glow").Color = Palette.Gold.Fade(0.5f).ToUi();
+        var title = blocks.Words(root.Child("Title", 700, 120).At(0, 232), "", 84, Palette.Gold, TextStyle.Bold);
+        var text = blocks.Words(root.Child("Text", 620, 60).At(0, 140), "", 32, Palette.WarmWhite);
+        var heroes = root.Child("Heroes", 700, 168).At(0, -8);
+        Blocks.ArrangesInColumns(heroes, 4, 156, 156);
+        var home = blocks.MainButton(root, "Home", "回灯屿", 360).At(0, -200);
+        var again = blocks.QuietButton(root, "Again", "再来一次", 360).At(0, -308);
+        return root.Fades().LedBy("battle/BattleResult",
+            ("title", title), ("text", text), ("heroes", Scripting.ListOf(heroes, "result_hero")), ("home", home.Object), ("again", again.Object));
+    }
+
+    public static SceneObject ComposeResultHero(Blocks blocks)
+    {
+        var card = SceneObject.Template("result_hero", rect: true);
+        card.Layer = SceneLayers.Interface;
+        card.Size(156, 156);
+        var face = blocks.Picture(card.Child("Face", 144, 144), "keeper_01");
+        return card.ItemOf("battle/ResultHero", ("face", face));
+    }
+
+    /// <summary>The scripts set how far the inner part reaches.</summary>
+    private static Transform Bar(SceneObject card, string name, float y, float height, SkiaSharp.SKColor colour)
+    {
+        var groove = card.Child(name, 132, height).At(0, y);
+        groove.Add<Image>().Color = Palette.DeepNight.ToUi();
+        var fill = groove.Child("Room").Fills(2).Child("Fill").Fills();
+        fill.Add<Image>().Color = colour.ToUi();
+        return fill.Transform;
+    }
+}
