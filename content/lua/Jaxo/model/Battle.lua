@@ -14,10 +14,16 @@ local FirstOwn, FirstEnemy = 257, 513 -- the client knows enemies by numbers fro
 local waves = { { 101, 102, 103, 101 }, { 104, 105, 106, 103 } }
 local Strength = { 0.75, 0.95 }
 
---- The keepers who go: the strongest ones.
+--- The keepers who go: the strongest ones, each of another trade.
 function Battle.Crew()
-  local sorted, crew = Keepers.Sorted(function(keeper) return keeper:Power() end), {}
-  for i = 1, Crew do crew[i] = sorted[i] end
+  local crew, trades = {}, {}
+  for _, keeper in ipairs(Keepers.Sorted(function(one) return one:Power() end)) do
+    local trade = keeper.about.profession
+    if #crew < Crew and not trades[trade] then
+      table.insert(crew, keeper)
+      trades[trade] = true
+    end
+  end
   return crew
 end
 

@@ -19,7 +19,9 @@ local Health, Anger = 1, 3
 local Dead, SkillMotion = 1, 4
 local PauseTimeline = 3
 
-local Distance, Spacing = 3.2, 1.3 -- of the two sides, and of neighbours, in units of the world
+-- Where units stand, from the middle of the map, in its units: how far to their side, and how far back.
+local places = { { 1.5, 1.7 }, { 1.7, -1.7 }, { 3.5, 0.9 }, { 3.7, -1.1 } }
+
 local EnemyIds = 512
 
 --- `weapons` gives what a hero carries, by the hero's profession.
@@ -80,17 +82,13 @@ end
 
 -- What the fight tells.
 
-local function record(unit, place, count, weapon)
-  local side = unit.side == 1 and -1 or 1
-  -- The front row stands nearer to the middle.
-  local row, line = place % 2, math.floor(place / 2)
-  local x = side * (Distance - row * 0.9)
-  local z = ((line + 0.5) - count / 4) * Spacing * 1.4 - (row - 0.5) * 0.7
+local function record(unit, place, weapon)
+  local x, z = places[place][1] * (unit.side == 1 and -1 or 1), places[place][2]
   return {
     unitID = unit.id, unitSide = unit.side, hero = { id = unit.about.id, level = unit.level, weaponName = weapon or "" },
     posx = x * 1000, posy = z * 1000, hp = unit.hp, hpMax = unit.hpMax, cacheHPMax = 0, mp = 0, mpMax = 0,
     anger = unit.anger, angerMax = Fighter.FullAnger, modelScale = 1, isBoss = unit.isBoss and 1 or 0, hasSuperSkill = 0,
-    npcId = 0, gridPos = place + 1, state = 0, eType = 0,
+    npcId = 0, gridPos = place, state = 0, eType = 0,
   }
 end
 
@@ -98,7 +96,7 @@ function Show:WaveBegins(number, sides)
   local list = {}
   for _, units in ipairs(sides) do
     for place, unit in ipairs(units) do
-      table.insert(list, record(unit, place - 1, #units, self.weapons[unit.about.profession]))
+      table.insert(list, record(unit, place, self.weapons[unit.about.profession]))
     end
   end
   Messenger.Broadcast("battle.wave.change", { curWaveNum = number, totalWaveNum = #self.fight.waves })
