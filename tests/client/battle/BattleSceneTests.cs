@@ -5,6 +5,7 @@ using zub;
 using zub.battlescene;
 using zub.BattleScene;
 using zub.evt;
+using zub.game.evt;
 
 namespace Client.Tests.Battle;
 
@@ -45,5 +46,83 @@ public sealed class BattleSceneTests : IDisposable
         Assert.Equal((null, 0), (FightUtil.curScene, rig.Scene.allRoles.Count));
         Assert.Equal(before, BattleRig.Standing);
         Assert.True(rig.Complaints.Count == 0, string.Join("\n", rig.Complaints));
+    }
+
+    [Fact]
+    public void What_one_battle_has_begun_does_not_reach_into_the_next()
+    {
+        var goesOn = 0;
+        Messenger.AddListener(BattleEventType.BATTLE_CONTINUE, () => goesOn++);
+        rig.Begin();
+        rig.PutAll(BattleRig.Unit(Me, 1), BattleRig.Unit(Foe, 2));
+        rig.Scene.OnDelayUnitRemove(Me, 300);
+        rig.Scene.MoveRolesToNextStage(Me, 5, 0, 1);
+        rig.Scene.OnBattlePause(true);
+        SkillTimeAnim.Instance.origScale = 2;
+
+        var marched = 0;
+        Messenger.AddListener(BattleEventType.BATTLE_LEFT_ROLE_POS_READY, () => marched++);
+        rig.Begin();
+        Assert.Equal((1, 0, 1f), (goesOn, marched, Clock.Scale));
+        rig.PutAll(BattleRig.Unit(Me, 1));
+        rig.Scene.MoveRolesToNextStage(Me, 1, 0, 0.2f);
+        rig.Pass(0.6f);
+        Assert.NotNull(rig.Scene.GetRoleById(Me)?.body);
+        Assert.Equal(1, marched);
+    }
+
+    [Fact]
+    public void A_unit_that_dies_before_its_model_comes_arrives_dead_and_goes()
+    {
+        rig.Begin();
+        rig.Put(BattleRig.Unit(Me, 1));
+        rig.Scene.OnUnitStateChange(Me, 1, true, false, true);
+        Store.Until(() => rig.Loaded > 0);
+        var me = rig.Scene.GetRoleById(Me)!;
+        Assert.True(me is { isDead: true, body: not null });
+        rig.Pass(1.2f);
+        Assert.Null(me.body);
+    }
+
+    [Fact]
+    public void The_fight_begins_although_a_script_fails_and_a_hero_is_unknown()
+    {
+        Messenger.AddListener(SceneEventType.INIT_END, static () => throw new InvalidOperationException("a slip"));
+        rig.Begin();
+        rig.PutAll(BattleRig.Unit(Me, 3), BattleRig.Unit(Foe, 4));
+        Assert.NotNull(rig.Scene.GetRoleById(Me));
+        Assert.Null(rig.Scene.GetRoleById(Foe));
+        using var nonsense = rig.Table("{{unitID=258, hero=7}}");
+        Assert.Throws<InvalidDataException>(() => rig.Scene.OnUnitList(nonsense, ""));
+    }
+
+    /// <summary>Numbers from scripts: change, its value, by how much; then hit points, their maximum and the one before.</summary>
+    [Theory]
+    [InlineData(1, 400, -600, 400, 1000, 0)]
+    [InlineData(6, 8000, -2000, 1000, 10000, 8000)]
+    [InlineData(5, 300, 300, 1000, 1000, 0)]
+    public void Changes_of_hit_points_are_remembered(int change, ulong value, int by, ulong hp, ulong most, ulong before)
+    {
+        rig.Begin();
+        rig.PutAll(BattleRig.Unit(Me, 1));
+        rig.Scene.OnUnitHpMpChange(Me, change, value, by, 0);
+        var unit = rig.Scene.GetRoleById(Me)!.unitInfo!;
+        Assert.Equal((hp, most, before), (unit.hp, unit.hpMax, unit.cacheHPMax));
+    }
+
+    [Fact]
+    public void The_own_side_is_at_the_start_line_when_its_last_walk_ends()
+    {
+        var ends = 0;
+        Messenger.AddListener(BattleEventType.BATTLE_MOVE_USERS_END, () => ends++);
+        rig.Begin();
+        rig.PutAll(BattleRig.Unit(Me, 1), BattleRig.Unit(Me + 1, 2), BattleRig.Unit(Foe, 2));
+        rig.Scene.MoveRolesToPos(0, 4);
+        rig.Scene.MoveRolesToPos(3000, 4);
+        rig.Scene.GetRoleById(Me)!.ctrl!.StopMove();
+        Assert.Equal(0, ends);
+        Assert.False(rig.Scene.GetRoleById(Me)!.ctrl!.Object.ActiveInTree);
+        rig.Scene.DestoryRole(Me + 1);
+        Assert.Equal(1, ends);
     }
 }

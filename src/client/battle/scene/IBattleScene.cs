@@ -89,7 +89,6 @@ public abstract partial class IBattleScene : Component
         FightUtil.curScene = null;
         EndBattle();
         CameraAnimationManager.Instance.Dispose();
-        popTextPlayer?.DisposeAllText();
         if (b)
         {
             DestroyAllRoles();
@@ -97,7 +96,6 @@ public abstract partial class IBattleScene : Component
             EffectUtil.ClearDark(true);
             EffectUtil.ClearEnv();
         }
-        EffectManager.GetInst().RemoveAllEffect();
         EffectManager.GetInst().Scene = null;
         KeepAssets(false);
         EffectUtil.cameraCtrl?.StopCustomAnim();
@@ -213,6 +211,8 @@ public abstract partial class IBattleScene : Component
         SkillTimeAnim.Instance.Reset();
         SkillTimeAnim.Instance.Clear();
         SkillTimeAnim.Instance.origScale = 1;
+        EffectManager.GetInst().RemoveAllEffect();
+        popTextPlayer?.DisposeAllText();
         foreach (var piece in goldAndExps) GameObjectUtil.DisposeGameObject(piece);
         goldAndExps.Clear();
     }

@@ -19,6 +19,8 @@ public sealed partial class PVEScene
     /// <summary>The farthest that one adjustment moves a unit.</summary>
     private const float DepthStep = 0.05f;
 
+    private static readonly TableKeys buffKeys = new("buff", "unitID", "buffID", "skillID", "layers", "tp", "noRemoveEffect", "buffMecID");
+
     /// <summary>The last order to start a move came during a super skill; such a skill shows only its first flight.</summary>
     private bool hasFlown;
 
@@ -87,6 +89,7 @@ public sealed partial class PVEScene
 
     public override void OnUnitBuffChange(LuaTable buffTable)
     {
+        buffKeys.Check(buffTable);
         if (buffTable["noRemoveEffect"] is not bool staysVisible) throw new InvalidDataException("a buff lacks its field \"noRemoveEffect\", true or false");
         var buff = new BuffData
         {

@@ -42,7 +42,6 @@ public sealed partial class PVEScene : IBattleScene
     public override void QuitScene(bool b)
     {
         base.QuitScene(b);
-        ClearGodAndExp();
         OnDestroySceneRoot();
     }
 
@@ -87,6 +86,7 @@ public sealed partial class PVEScene : IBattleScene
         waitLoadRoles = null;
         moveCount = 0;
         base.EndBattle();
+        ClearGodAndExp();
         actionData.Dispose();
     }
 

@@ -54,4 +54,6 @@ public sealed class SkillTimeAnim : Component
     public void Clear()
     {
     }
+
+    protected override void WhenDestroyed() => speed?.Dispose();
 }
