@@ -95,7 +95,7 @@ internal static class Contents
         Dialogs("ui/home.qpk", MainScreen.Compose, Letter.Compose, SettingsScreen.Compose);
         Dialogs("ui/battle.qpk", UnitBar.ComposeSelf, UnitBar.ComposeEnemy, UnitBar.ComposeTrigger);
         Dialogs("ui/tools.qpk", GmScreen.Compose);
-        Dialogs("ui/battle.qpk", BattleScreen.Compose, BattleScreen.ComposeHero, BattleScreen.ComposePause, BattleScreen.ComposeResult, BattleScreen.ComposeResultHero);
+        Dialogs("ui/fight.qpk", BattleScreen.Compose, BattleScreen.ComposeHero, BattleScreen.ComposePause, BattleScreen.ComposeResult, BattleScreen.ComposeResultHero);
         Dialogs("ui/keepers.qpk", KeeperList.Compose, KeeperList.ComposeCard, KeeperPage.Compose);
 
         void Dialogs(string package, params Func<Blocks, SceneObject>[] screens) => build.Package("main", package, draft =>

@@ -34,6 +34,7 @@ internal sealed class ContentBuild(Sources sources, string artifacts)
     /// <summary>A package of a tree, by its name with ".qpk".</summary>
     public void Package(string tree, string name, Action<PackageDraft> fill)
     {
+        if (trees.TryGetValue(tree, out var others) && others.Exists(other => other.Name == name)) throw new ContentException($"there are two packages {tree}/{name}");
         var path = Make(Path.Combine("content", tree, name), tree, name, draft =>
         {
             fill(draft);
