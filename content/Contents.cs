@@ -74,7 +74,8 @@ internal static class Contents
         build.Package("res", "resdata.qpk", package => package.File("IKData", "content/models/gaze/shakes.json"));
         build.Package("res", "role/motion.qpk", package => package.Motion("hero", HeroGraph.Compose()));
         foreach (var weapon in Weapons.All.Keys) build.Package("res", $"weapon/{weapon}.qpk", package => Weapons.AddTo(package, weapon));
-        foreach (var figure in Keepers.All.Concat(Creatures.All)) build.Package("res", $"role/{figure.Name}.qpk", figure.AddTo);
+        foreach (var figure in (Figure[])[.. Keepers.All, .. Creatures.All, Sheep.Figure]) build.Package("res", $"role/{figure.Name}.qpk", figure.AddTo);
+        build.Package("res", "materials/role_binfeng.qpk", package => package.Materials("content/models/ice"));
         build.Package("res", "fx/ef_mod_heroshadow.qpk", ContactShadow.AddTo);
         BattleEffects.Add(build);
         build.Package("res", "ui/zub_ef_ui_battle_lianxie_gy.qpk", ComboSign.AddTo);

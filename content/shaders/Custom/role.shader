@@ -1,11 +1,13 @@
 // Figures: their shadow, laid flat on the ground, then the body in soft light with a rim where it turns away. The colour of
-// _MainColor counts twice, so half grey changes nothing. With _BURNS the body burns away from 0 to 1.
+// _MainColor counts twice, so half grey changes nothing. With _BURNS the body burns away from 0 to 1. With _GLOWS it shines
+// in that colour, most of all at its edges.
 queue 2450
 texture _MainTex white
 color _BaseColor 1 1 1 1
 color _MainColor 0.5 0.5 0.5 1
 float _AlphaScale 1
 keyword _BURNS
+keyword _GLOWS
 float _BurnAmount 0
 float _HitValue 0
 float _RimLight 0
@@ -63,12 +65,18 @@ float spots(vec3 at) {
 void main() {
     // Half solid corners shine by themselves.
     float shine = clamp(2 - 2 * tint.a, 0, 1);
-    vec3 base = picture(uv0.xy).rgb * tint.rgb / tint.a * _BaseColor.rgb * _MainColor.rgb * 2;
+    vec3 base = picture(uv0.xy).rgb * tint.rgb / tint.a * _BaseColor.rgb;
+#ifndef _GLOWS
+    base *= _MainColor.rgb * 2;
+#endif
     vec3 front = normalize(worldNormal);
     float towards = dot(front, -lightWay.xyz) * 0.5 + 0.5;
     vec3 light = mix(vec3(0.36, 0.4, 0.58), lightColor.rgb, smoothstep(0.15, 0.95, towards));
     float edge = pow(1 - max(0, dot(front, normalize(eye.xyz - worldPoint))), 3);
     vec3 color = base * mix(light, vec3(1.1), shine) + edge * (0.12 + _RimIntensity) * lightColor.rgb + vec3(_RimLight * edge);
+#ifdef _GLOWS
+    color += _MainColor.rgb * (0.07 + 0.5 * sqrt(edge));
+#endif
     result = multiplied(vec4(mix(color, vec3(1), _HitValue), _AlphaScale));
 #ifdef _BURNS
     float rest = 0.8 * spots(worldPoint * 6) + 0.2 * spots(worldPoint * 17) - mix(0, 0.95, _BurnAmount);

@@ -69,7 +69,7 @@ public sealed class EffectItem
     public int layers { get; internal init; }
 
     /// <summary>How often the buff lies on its unit.</summary>
-    public int curLayers { get; internal init; }
+    public int curLayers { get; internal set; }
 
     public eEffectRenderLayer renderLayer { get; internal init; }
 

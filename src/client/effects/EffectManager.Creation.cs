@@ -79,6 +79,14 @@ public sealed partial class EffectManager
         return item.Index;
     }
 
+    /// <summary>A buff lies more or less often on its unit than before.</summary>
+    public void SetLayers(int index, int count)
+    {
+        if (GetEffectItem(index) is not { layers: 1 } item) return;
+        item.curLayers = count;
+        if (!item.IsLost && item.m_obj!.Transform.ChildCount > 0) ShowLayers(item.m_obj.Transform.Child(0), count);
+    }
+
     internal static void ResetTrans(Transform at)
     {
         (at.LocalPosition, at.LocalRotation, at.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);

@@ -73,7 +73,7 @@ public static class EffectStage
     }
 
     /// <summary>Pushes the clock as the scripts of a battle do.</summary>
-    private sealed class Battle : Component
+    internal sealed class Battle : Component
     {
         protected override void EachFrame()
         {

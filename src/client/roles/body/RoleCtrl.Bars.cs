@@ -205,6 +205,7 @@ public sealed partial class RoleCtrl
         ShowValues(role.unitInfo);
         ShowHbar(0, 0, 0, m_bShowHbar, true);
         if (role.roleType == battleSide.ENEMY || SceneType == eClientFightType.DISPLAY) AddEnemyParts(bar, role);
+        role.buffManager.ShowOnBar();
         EachLateFrame();
     }
 

@@ -51,7 +51,7 @@ public sealed partial class RoleCtrl
 
     public void EndHurtEffect() => roleRender?.EndHurtEffect();
 
-    private RoleRender NeedRender() => roleRender ??= new RoleRender(trans, parent?.weapon, parent?.weapon2);
+    internal RoleRender NeedRender() => roleRender ??= new RoleRender(trans, parent?.weapon, parent?.weapon2);
 
     private void FindBody()
     {

@@ -125,11 +125,23 @@ public sealed partial class Role
         PartsChanged();
     }
 
-    public void SetWeapon(SceneObject? weapon) => this.weapon = Exchange(this.weapon, weapon);
+    public void SetWeapon(SceneObject? weapon)
+    {
+        this.weapon = Exchange(this.weapon, weapon);
+        PartsChanged();
+    }
 
-    public void SetWeapon2(SceneObject? weapon) => weapon2 = Exchange(weapon2, weapon);
+    public void SetWeapon2(SceneObject? weapon)
+    {
+        weapon2 = Exchange(weapon2, weapon);
+        PartsChanged();
+    }
 
-    public void SetShadow(SceneObject? shadow) => this.shadow = Exchange(this.shadow, shadow);
+    public void SetShadow(SceneObject? shadow)
+    {
+        this.shadow = Exchange(this.shadow, shadow);
+        PartsChanged();
+    }
 
     [Lua]
     public Transform? GetBody() => body;
@@ -217,7 +229,6 @@ public sealed partial class Role
             GameObjectUtil.ChangeObjLayer(part.Transform, roleLay);
             CacheOriginalMaterial(part.Transform);
         }
-        PartsChanged();
         return part.Alive() ? part.Transform : null;
     }
 

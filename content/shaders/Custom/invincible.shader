@@ -1,0 +1,1 @@
+like Custom/role with _GLOWS
