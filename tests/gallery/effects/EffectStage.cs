@@ -4,10 +4,11 @@ using zub.config;
 using zub.game.service.effect;
 using zub.game.service.ModelRes;
 using zub.skill;
+using zub.util;
 
 namespace Gallery.Effects;
 
-/// <summary>What the effects of the sample game need to play as in a battle: their table, their packages, a clock.</summary>
+/// <summary>What the effects of the sample game need to play as in a battle: the game's tables, their packages, a clock.</summary>
 public static class EffectStage
 {
     private const int Layer = 13;
@@ -16,15 +17,15 @@ public static class EffectStage
 
     public static void Open()
     {
-        var path = Path.Combine(Folders.Data, "effects.db");
-        Fill(path, File.ReadAllLines(Path.Combine(Folders.Packaged, "../../content/tables/EffectConfig.tsv")));
+        var path = Path.Combine(Folders.Data, "tables.db");
+        Fill(path, Path.Combine(Folders.Packaged, "../../content/tables"));
         ConfigAsset.Instance.Dispose();
         ConfigAsset.Instance.Open(path);
         Package.Open(PathOf("common"));
         rows.Clear();
         foreach (var row in ConfigAsset.Instance.GetAll<EffectConfig>())
         {
-            rows[row.name!] = row;
+            if (!rows.TryAdd(row.name!, row)) continue;
             if (Package.Open(PathOf(row.name!))?.Load(row.name!, typeof(SceneObject)) is SceneObject template) ModelManager.GetInst().AddTemplate("fx/" + row.name, template);
         }
         ModelManager.GetInst().setCanGcState(false);
@@ -59,16 +60,23 @@ public static class EffectStage
 
     private static string PathOf(string name) => Path.Combine(Folders.Packaged, $"../content/res/fx/{name}.qpk");
 
-    private static void Fill(string path, string[] lines)
+    private static void Fill(string path, string tables)
     {
         File.Delete(path);
         var file = new SQLiteBase(path, false);
-        file.ExecuteNonQuery(ConfigTables.Find(nameof(EffectConfig))!.CreateStatement);
-        var marks = string.Join(',', lines[0].Split('\t').Select(_ => '?'));
-        foreach (var line in lines.Skip(1))
+        file.ExecuteNonQuery("begin");
+        foreach (var table in ConfigTables.All)
         {
-            file.ExecuteNonQuery($"insert into EffectConfig({lines[0].Replace('\t', ',')}) values({marks})", Array.ConvertAll(line.Split('\t'), cell => (SqlValue)cell));
+            file.ExecuteNonQuery(table.CreateStatement);
+            if (Path.Combine(tables, table.Name + ".tsv") is var source && !File.Exists(source)) continue;
+            var lines = File.ReadAllLines(source);
+            var marks = string.Join(',', lines[0].Split('\t').Select(_ => '?'));
+            foreach (var line in lines.Skip(1))
+            {
+                file.ExecuteNonQuery($"insert into {table.Name}({lines[0].Replace('\t', ',')}) values({marks})", Array.ConvertAll(line.Split('\t'), cell => (SqlValue)cell));
+            }
         }
+        file.ExecuteNonQuery("commit");
         file.CloseDatabase();
     }
 
@@ -79,6 +87,7 @@ public static class EffectStage
         {
             CombatTime.SetTime(CombatTime.logicTime + Clock.Step, 0, 0);
             EffectManager.GetInst().Update();
+            TimerManager2.Tick();
         }
     }
 }
