@@ -10,6 +10,8 @@ namespace zub;
 [LuaClass("zub.CameraManager")]
 public sealed class CameraManager : SingletonMono<CameraManager>
 {
+    private static Camera? fightCamera;
+
     /// <summary>The scenes' cameras, the one shown last first.</summary>
     private readonly List<Camera> queue = [];
 
@@ -32,9 +34,12 @@ public sealed class CameraManager : SingletonMono<CameraManager>
     [Lua]
     public static Camera? FightCamera
     {
-        get => field.Alive() ? field : MainCamera;
-        set;
+        get => HasFightCamera ? fightCamera : MainCamera;
+        set => fightCamera = value;
     }
+
+    /// <summary>Whether scripts have given the battle a camera.</summary>
+    public static bool HasFightCamera => fightCamera.Alive();
 
     /// <summary>Makes a scene's camera the current one in place of the one before. Whoever calls activates it.</summary>
     [Lua]

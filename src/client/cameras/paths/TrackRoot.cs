@@ -6,6 +6,11 @@ namespace Model;
 /// <summary>A path of curved sections through authored nodes, with turns and fields of view along it. Places on it run from 0 to 1.</summary>
 public sealed class TrackRoot : Component
 {
+    /// <summary>Measures the path anew.</summary>
+    public void ReCalLength()
+    {
+    }
+
     public Vector3 GetPosition(float t) => default;
 
     public bool TryGetRot(float t, out Quaternion rot)

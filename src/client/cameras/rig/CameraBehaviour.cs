@@ -6,4 +6,8 @@ namespace zub.AnimStateMachine;
 public sealed class CameraBehaviour : StateBehaviour
 {
     public Action? stateExit { get; set; }
+
+    public override void Exit(Animator a, StateInfo s, int layer) => stateExit?.Invoke();
+
+    public override void MachineExit(Animator a, StateInfo s, int layer) => stateExit?.Invoke();
 }

@@ -1,14 +1,26 @@
 using System.Numerics;
 using Engine;
+using zub.evt;
 
 namespace zub.view;
 
 /// <summary>
 /// The rig that moves the battle's camera outside of authored skill shots: around a centre, to a place, by an authored clip
-/// or by the player's hand.
+/// or by the player's hand. It sits on the camera; the camera's parent is its base.
 /// </summary>
 public sealed partial class CameraCtrl : Component
 {
+    /// <summary>Shorter and lower moves of the base are jumps.</summary>
+    private const float LeastBaseMove = 0.1f;
+
+    private CameraEffect? _cameraEffect;
+    private Vector3 curRot;
+    private Vector3 _center;
+    private float _curDist;
+    private Tween? curTween;
+    private Tween? curBaseTween;
+    private bool bBattlePause;
+
     /// <summary>The rig switched on last; what stands above the cameras finds it here.</summary>
     public static CameraCtrl? Current { get; set; }
 
@@ -18,86 +30,175 @@ public sealed partial class CameraCtrl : Component
     /// <summary>Plays authored clips.</summary>
     public Animator? animator;
 
-    public Camera? main { get; set; }
+    /// <summary>Scripts use the rig before its object has ever been active.</summary>
+    public Camera? main => field.Alive() ? field : field = Object.Get<Camera>();
 
     /// <summary>The place that the camera looks at, in the space of the rig's base.</summary>
-    public Vector3 center { get; set; }
+    public Vector3 center
+    {
+        get => _center;
+        set => SetPos(curRot, value, _curDist, false, 0, 0, -1);
+    }
 
-    public float curDist { get; set; }
-
-    public int dragType { get; set; }
+    public float curDist
+    {
+        get => _curDist;
+        set => SetPos(curRot, _center, value, false, 0, 0, -1);
+    }
 
     /// <summary>Called when a movement of the rig has ended.</summary>
     public Action? tweenEnd { get; set; }
 
     /// <summary>The picture effects of the camera, if it has them.</summary>
-    public CameraEffect? cameraEffect => null;
+    public CameraEffect? cameraEffect => _cameraEffect.Alive() ? _cameraEffect : _cameraEffect = Object.Get<CameraEffect>();
 
     /// <summary>Places the camera at a distance around a centre; a field of view of 0 or less stays as it is.</summary>
     public void SetPos(Vector3 rot, Vector3 center, float dist, bool bTween, float tweenTime, int orthographic, float fov)
     {
+        SetTween(null);
+        (curRot, _center, _curDist) = (rot, center, dist);
+        if (bTween)
+        {
+            SetTween(Move(rot, OrbitPlace, tweenTime, fov));
+            return;
+        }
+        PlaceInOrbit();
+        if (main is not { } lens) return;
+        lens.Orthographic = orthographic == 1;
+        if (fov <= 0) return;
+        if (lens.Orthographic) lens.OrthoSize = fov;
+        else lens.FieldOfView = fov;
     }
 
+    /// <summary>Only a movement that also changes the field of view has an ease and a delay.</summary>
     public void DirectlySetPos(Vector3 rot, Vector3 pos, float fov, bool bTween, float tweenTime, int EaseType, float DelayTime)
     {
+        SetTween(null);
+        curRot = rot;
+        if (bTween)
+        {
+            var move = Move(rot, pos, tweenTime, fov);
+            SetTween(fov > 0 ? move.Delay(DelayTime).Ease(EaseType) : move);
+            return;
+        }
+        (Transform.LocalPosition, Transform.LocalEuler) = (pos, rot);
+        if (fov > 0 && main is { } lens) lens.FieldOfView = fov;
     }
 
+    /// <summary>Moves the camera by this tween from now on, or by none.</summary>
     public void SetTween(Tween? t)
     {
+        dragging = false;
+        curTween?.Kill();
+        curTween = t;
+        if (t == null) return;
+        t.OnDone(() =>
+        {
+            if (curTween == t) OnTweenEnd();
+        });
+        t.Play();
     }
 
     public void OnTweenEnd()
     {
+        curTween?.Kill();
+        curTween = null;
+        tweenEnd?.Invoke();
     }
 
-    public void SetTweenEnd(Action? act)
-    {
-    }
+    public void SetTweenEnd(Action? act) => tweenEnd = act;
 
-    public void SetAnim(string bundleName, string ctrlName, Action? onEnd)
-    {
-    }
-
-    public void SetCustomAnim(ICameraAnim anim)
-    {
-    }
-
-    public void StopCustomAnim()
-    {
-    }
-
-    public void CustomAnimBreak(int skillid)
-    {
-    }
-
-    public void setCustomAnimPause(bool pause)
-    {
-    }
-
+    /// <summary>Moves the base to a place on the ground, which lies at height 0. Only its height takes time.</summary>
     public void SetBasePos(Vector3 pos, float tweenTime)
     {
+        curBaseTween?.Kill();
+        curBaseTween = null;
+        AdjustCenter(ref pos);
+        if (Transform.Parent is not { } baseTrans) return;
+        var height = baseTrans.Position.Y;
+        if (tweenTime <= LeastBaseMove || MathF.Abs(height - pos.Y) <= LeastBaseMove)
+        {
+            baseTrans.Position = pos;
+            return;
+        }
+        baseTrans.Position = pos with { Y = height };
+        curBaseTween = baseTrans.MoveY(pos.Y, tweenTime);
     }
 
+    public void AdjustCenter(ref Vector3 center) => center.Y = 0;
+
+    /// <summary>Ends all movement and places the camera. The player may swing it from now on, whatever is asked.</summary>
     public void Reset(float posX, float posY, float posZ, float rotateX, float rotateY, float rotateZ, float fov, int dragType)
     {
+        SetTween(null);
+        EndClip();
+        if (main is { } lens) lens.FieldOfView = fov;
+        curRot = new Vector3(rotateX, rotateY, rotateZ);
+        (Transform.LocalPosition, Transform.LocalEuler) = (new Vector3(posX, posY, posZ), curRot);
+        this.dragType = 1;
+        bBattlePause = false;
     }
 
     public void SetCameraMask(int mask)
     {
+        if (main is { } lens) lens.CullingMask = mask;
     }
 
-    public void SetCameraEnable(bool enabled)
+    public void SetCameraEnable(bool enabled) => Object.SetActive(enabled);
+
+    /// <summary>It hears of pauses also while a dialog hides the scene and the camera is off.</summary>
+    protected override void WhenCreated()
     {
+        Messenger.AddListener(BattleEventType.BATTLE_PAUSE, battlePause);
+        Messenger.AddListener(BattleEventType.BATTLE_CONTINUE, battleContinue);
     }
 
-    public bool CanDrag() => false;
-
-    public void StopDrag()
+    protected override void WhenEnabled()
     {
+        Current = this;
+        curRot = Transform.Euler;
+        _curDist = Vector3.Distance(Transform.Position, _center);
     }
 
-    /// <summary>While gold flies to its counter, the player cannot drag the camera.</summary>
-    public void SetGoldFly(bool b)
+    /// <summary>A clip ends with the camera's picture: whoever waits for it goes on.</summary>
+    protected override void WhenDisabled() => EndClip();
+
+    protected override void EachFrame()
     {
+        if (dragType > 0) handleDrag();
+        if (!bBattlePause && customAnim is { } played && !played.Update(Clock.Now) && customAnim == played) customAnim = null;
+    }
+
+    protected override void WhenDestroyed()
+    {
+        Messenger.RemoveListener(BattleEventType.BATTLE_PAUSE, battlePause);
+        Messenger.RemoveListener(BattleEventType.BATTLE_CONTINUE, battleContinue);
+        curTween?.Kill();
+        curBaseTween?.Kill();
+        if (Current == this) Current = null;
+    }
+
+    private Vector3 OrbitPlace => _center - Vector3.Transform(Vector3.UnitZ, MathX.FromEuler(curRot)) * _curDist;
+
+    private void PlaceInOrbit() => (Transform.LocalPosition, Transform.LocalEuler) = (OrbitPlace, curRot);
+
+    private Sequence Move(Vector3 rot, Vector3 pos, float seconds, float fov)
+    {
+        var move = new Sequence().Insert(0, Transform.LocalRotate(rot, seconds)).Insert(0, Transform.LocalMove(pos, seconds));
+        return fov > 0 && main is { } lens ? move.Insert(0, lens.FieldOfView(fov, seconds)) : move;
+    }
+
+    private void battlePause()
+    {
+        bBattlePause = true;
+        curTween?.Pause();
+        setCustomAnimPause(true);
+    }
+
+    private void battleContinue()
+    {
+        bBattlePause = false;
+        curTween?.Play();
+        setCustomAnimPause(false);
     }
 }

@@ -1,0 +1,75 @@
+using System.Numerics;
+using Engine;
+using zub.AnimStateMachine;
+using zub.res;
+
+namespace zub.view;
+
+/// <summary>Movements made elsewhere: authored clips, and those that run frame by frame.</summary>
+public sealed partial class CameraCtrl
+{
+    /// <summary>Where movements seen from the side begin.</summary>
+    private static readonly Vector3 fieldDir = Vector3.UnitX;
+
+    private ICameraAnim? customAnim;
+
+    /// <summary>Whoever waits for the end of the clip.</summary>
+    private Action? stateExit;
+
+    /// <summary>Plays an authored clip on the rig; its end is told once, even if there is nothing to play.</summary>
+    public void SetAnim(string bundleName, string ctrlName, Action? onEnd)
+    {
+        dragging = false;
+        EndClip();
+        stateExit = onEnd;
+        if (animator is { } player && player.Alive() && AssetLoader2.Instance?.LoadAssetSync(bundleName + ".qpk", ctrlName, typeof(AnimatorGraph)) is AnimatorGraph clip)
+        {
+            (player.Enabled, player.Graph) = (true, clip);
+            player.SetBool("start", true);
+            if (player.Behaviour<CameraBehaviour>() is { } state)
+            {
+                state.stateExit = onAnimEnd;
+                return;
+            }
+        }
+        onAnimEnd();
+    }
+
+    public void onAnimEnd() => EndClip();
+
+    /// <summary>Starts a movement that runs frame by frame; it returns to where the one before it began.</summary>
+    public void SetCustomAnim(ICameraAnim anim)
+    {
+        dragging = false;
+        anim.SetOrigDist(customAnim?.GetOrigDist() ?? _curDist);
+        anim.SetOrigPos(customAnim?.GetOrigPos() ?? _center);
+        customAnim = anim;
+        anim.Init(this, Transform.Position, _center, Transform.Rotation, fieldDir);
+    }
+
+    public void StopCustomAnim()
+    {
+        var stopped = customAnim;
+        customAnim = null;
+        stopped?.Break();
+    }
+
+    public void CustomAnimBreak(int skillid)
+    {
+        if (customAnim?.GetCurCameraAnimSkillId() == skillid) StopCustomAnim();
+    }
+
+    public void setCustomAnimPause(bool pause)
+    {
+        if (pause) customAnim?.Stop(Clock.Now);
+        else customAnim?.Continue(Clock.Now);
+    }
+
+    private void EndClip()
+    {
+        if (animator is { } player && player.Alive()) (player.Graph, player.Enabled) = (null, false);
+        var waiting = stateExit;
+        stateExit = null;
+        waiting?.Invoke();
+    }
+}

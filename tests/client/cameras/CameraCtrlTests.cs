@@ -1,0 +1,92 @@
+using System.Numerics;
+using Engine;
+using zub;
+using zub.evt;
+using zub.view;
+
+namespace Client.Tests.Cameras;
+
+[Collection("engine")]
+public sealed class CameraCtrlTests : IDisposable
+{
+    private readonly Headless frames = new();
+    private readonly Camera camera = new SceneObject("eye").Add<Camera>();
+    private readonly CameraCtrl rig;
+
+    public CameraCtrlTests()
+    {
+        camera.Transform.SetParent(new SceneObject("base").Transform, false);
+        rig = camera.Object.Add<CameraCtrl>();
+    }
+
+    public void Dispose()
+    {
+        Messenger.Cleanup();
+        frames.Dispose();
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_camera_looks_at_its_centre_from_its_distance(bool glides)
+    {
+        var ends = 0;
+        rig.SetTweenEnd(() => ends++);
+        rig.SetPos(new Vector3(0, 90, 0), new Vector3(1, 2, 3), 10, glides, 0.5f, 0, 50);
+        frames.Pass(0.6f);
+        Near(new Vector3(-9, 2, 3));
+        Assert.Equal((glides ? 1 : 0, 50f), (ends, camera.FieldOfView));
+        rig.curDist = 4;
+        Near(new Vector3(-3, 2, 3));
+        Assert.Equal(50, camera.FieldOfView);
+    }
+
+    [Fact]
+    public void A_pause_that_ends_while_a_dialog_hides_the_scene_ends_for_the_camera_too()
+    {
+        rig.DirectlySetPos(default, new Vector3(8, 0, 0), 0, true, 0.5f, 0, 0);
+        frames.Pass(0.2f);
+        Messenger.Tell(BattleEventType.BATTLE_PAUSE);
+        frames.Pass(1);
+        Assert.InRange(camera.Transform.LocalPosition.X, 0.1f, 7.9f);
+        rig.SetCameraEnable(false);
+        Messenger.Tell(BattleEventType.BATTLE_CONTINUE);
+        rig.SetCameraEnable(true);
+        frames.Pass(0.6f);
+        Near(new Vector3(8, 0, 0));
+    }
+
+    [Theory]
+    [InlineData("has no animator")]
+    [InlineData("has no such clip")]
+    public void Whoever_waits_for_a_clip_goes_on_if_the_rig(string lack)
+    {
+        if (lack.EndsWith("clip")) rig.animator = camera.Object.Add<Animator>();
+        var ends = 0;
+        rig.SetAnim("camera/none", "none", () => ends++);
+        rig.SetCameraEnable(false);
+        Assert.Equal(1, ends);
+    }
+
+    [Fact]
+    public void The_player_swings_the_camera_from_where_it_is()
+    {
+        rig.dragable = true;
+        rig.Reset(0, 8, -20, 20, 30, 0, 40, 0);
+        rig.curDist = 20;
+        var before = camera.Transform.LocalPosition;
+        Injector.SetCursor(300, 300);
+        frames.Pass(0.05f);
+        Injector.Mouse(2, 0, 0, 0);
+        frames.Pass(0.05f);
+        Near(before);
+        Injector.SetCursor(350, 300);
+        frames.Pass(0.05f);
+        Assert.Equal(32, camera.Transform.LocalEuler.Y, 0.1f);
+        Assert.InRange(Vector3.Distance(before, camera.Transform.LocalPosition), 0.01f, 2);
+        Injector.Mouse(4, 0, 0, 0);
+        frames.Pass(0.05f);
+    }
+
+    private void Near(Vector3 place) => Assert.True(Vector3.Distance(place, camera.Transform.Position) < 0.01f, camera.Transform.Position.ToString());
+}
