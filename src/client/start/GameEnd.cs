@@ -29,6 +29,7 @@ internal static class GameEnd
         Messenger.Cleanup,
         LuaMessenger.Cleanup,
         static () => EffectManager.GetInst().clearAllEffectPool(),
+        static () => CameraAnimationManager.Instance.Clear(),
         SceneUtil.ClearNoDestroy,
         ModelImageManager.Clear,
         UGUIUtil.ClearCommonRoot,

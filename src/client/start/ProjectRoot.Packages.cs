@@ -68,6 +68,7 @@ public sealed partial class ProjectRoot
     {
         Messenger.Tell(UIEventType.PRELOAD);
         SkillAnimDataRepo.LoadAllAnims(null);
+        CameraAnimationManager.Instance.LoadAll(null);
         AssetLoader2.Instance!.LoadUIAsync("ui/module/denglu/prefab/zub_login.qpk", "zub_login", typeof(SceneObject), Onload, []);
     }
 

@@ -53,7 +53,6 @@ public sealed partial class PVEScene : IBattleScene
         Messenger.AddListener<LuaTable>(BattleEventType.BATTLE_MOVE_TIAOZHENG, onBattleMoveTiaoZheng);
         Messenger.AddListener<LuaTable>(BattleEventType.BATTLE_WAVE_CHANGE, OnWaveChange);
         Messenger.AddListener<LuaTable>(BattleEventType.BATTLE_UNIT_CHANGE, OnUnitChange);
-        Messenger.AddListener<int, string>(SceneHelper.SCENE_LOADED, onLoadScene);
         Messenger.AddListener<bool>(BattleEventType.SWITCH_HPBAR_SHOW, onSwitchHPBarShow);
     }
 
@@ -65,7 +64,6 @@ public sealed partial class PVEScene : IBattleScene
         Messenger.RemoveListener<LuaTable>(BattleEventType.BATTLE_MOVE_TIAOZHENG, onBattleMoveTiaoZheng);
         Messenger.RemoveListener<LuaTable>(BattleEventType.BATTLE_WAVE_CHANGE, OnWaveChange);
         Messenger.RemoveListener<LuaTable>(BattleEventType.BATTLE_UNIT_CHANGE, OnUnitChange);
-        Messenger.RemoveListener<int, string>(SceneHelper.SCENE_LOADED, onLoadScene);
         Messenger.RemoveListener<bool>(BattleEventType.SWITCH_HPBAR_SHOW, onSwitchHPBarShow);
     }
 
@@ -101,13 +99,4 @@ public sealed partial class PVEScene : IBattleScene
     private Transform NeedRoot() => sceneRoot ?? (Field.Root = new SceneObject("sceneRoot").Transform);
 
     private void onSwitchHPBarShow(bool show) => showHpBar = show;
-
-    /// <summary>Gives the camera of a battle's map what a fight needs of it.</summary>
-    private static void onLoadScene(int success, string name)
-    {
-        if (FightUtil.curScene == null || name.Contains("scene_main") || !name.Contains("guaji") && !name.Contains("fight")) return;
-        if (CameraManager.FightCamera is not { } camera || !camera.Alive()) return;
-        camera.Object.GetOrAddComponent<CameraEffect>();
-        if (camera.Object.Get<CameraCtrl>() == null) CameraCtrl.Current = camera.Object.Add<CameraCtrl>();
-    }
 }

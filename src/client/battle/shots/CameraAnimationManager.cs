@@ -1,55 +1,291 @@
+using System.Numerics;
+using Engine;
 using zub.battlescene;
+using zub.config;
+using zub.model;
 using zub.skill;
+using zub.util;
 
 namespace zub;
 
-/// <summary>Moves the battle's camera as the skills that are shown ask for, and brings it home.</summary>
-public sealed class CameraAnimationManager : Singleton<CameraAnimationManager>
+/// <summary>
+/// Moves the battle's camera as the skills that are shown ask for, and brings it home. While no shot has the camera, it
+/// belongs to the rig and to scripts.
+/// </summary>
+public sealed partial class CameraAnimationManager : Singleton<CameraAnimationManager>
 {
-    public IBattleScene? BattleScene { get; set; }
+    private const float UsualMoveBack = 0.5f;
 
-    public void LoadAll(Action? callback)
+    /// <summary>The constant that tells how many milliseconds the camera takes home after a stage.</summary>
+    private const int MoveBackAfterStage = 100000030;
+
+    /// <summary>The map whose row counts for maps without one.</summary>
+    private const int UsualMap = 1;
+
+    private readonly CameraAnimationResult pose = new();
+
+    /// <summary>The oldest first.</summary>
+    private readonly List<CameraAnimationPlayer> _runningPlayers = [];
+
+    private readonly Stack<CameraAnimationPlayer> _playerPool = new();
+
+    /// <summary>The camera for which the resting pose holds.</summary>
+    private Camera? camera;
+
+    private Vector3 _originPos, _originRot;
+
+    /// <summary>The shots have the camera.</summary>
+    private bool isTaken;
+
+    private bool _requireMoveBack, _moveBackStart;
+    private float _moveBackStartTime;
+    private Vector3 _backStart, backStartRot;
+    private bool _customMoveBack;
+    private float _moveBackDuration;
+
+    public IBattleScene? BattleScene
     {
+        get;
+        set
+        {
+            field = value;
+            camera = null;
+        }
     }
 
     /// <summary>Starts the shot of a skill; <paramref name="force"/> plays it even where this kind of battle has none.</summary>
     public void OnSkillStart(SkillActionData skillData, bool force)
     {
+        if (BattleScene is not { } scene || IsLevelShow(scene) || CameraMoveOnWay.Working || !FindCamera(scene)) return;
+        if (_cameraSimpleSetting is not { } simple)
+        {
+            LoggerHelper.Error("CameraSimpleSetting is null", true);
+            return;
+        }
+        if (ConfigAsset.Instance.GetById<SkillConfig>((int)skillData.newskillid) is not { } skill) return;
+        if (scene.GetRoleById(skillData.unitid) is not { } caster || !force && !IsSwitchedOn(scene, skill, caster)) return;
+        var show = ConfigAsset.Instance.GetById<SkillShowConfig>(skill.skillshowid);
+        if (!_skillCameraShow.TryGetValue(skill.id, out var places))
+        {
+            if (string.IsNullOrEmpty(show?.camerashow)) return;
+            _skillCameraShow[skill.id] = places = Pos2CameraAnimation.Read(show.camerashow);
+        }
+
+        Take();
+        if (places.Find(caster, _animations) is { } animation) Play(animation, skillData);
+        if (show is { CameraType: > 0 } && ConfigAsset.Instance.GetById<ViewchangeConfig>(show.CameraType) is { } view)
+        {
+            (_originPos, _originRot) = (PlaceOf(view), TurnOf(view));
+            (pose.CurPos, pose.CurRot) = (_originPos, _originRot);
+        }
+        if (simple.Enabled) SlideTo(caster, skill, show, scene);
+        Update();
+    }
+
+    /// <summary>Plays a shot for a skill, whatever the tables say.</summary>
+    public void Play(CameraAnimation animation, SkillActionData skillData)
+    {
+        if (BattleScene is not { } scene || !FindCamera(scene)) return;
+        Take();
+        if (!_playerPool.TryPop(out var player)) player = new CameraAnimationPlayer(pose);
+        player.Run(animation, scene, skillData, _originPos, _cameraSimpleSetting is not { Enabled: true });
+        if (animation.delayKillBefore <= 0) KillBefore(_runningPlayers.Count, animation);
+        _runningPlayers.Add(player);
+        _requireMoveBack = true;
     }
 
     public void Update()
     {
+        if (BattleScene is not { curSceneInfo: not null } scene || IsLevelShow(scene) || !FindCamera(scene) || !isTaken) return;
+        for (var i = _runningPlayers.Count - 1; i >= 0; i--)
+        {
+            var player = _runningPlayers[i];
+            (_customMoveBack, _moveBackDuration) = (player.CameraAnimation.customMoveBack, player.CameraAnimation.moveBackDuration);
+            if (!player.IsEnd) continue;
+            _runningPlayers.RemoveAt(i);
+            GiveBack(player);
+        }
+
+        for (var i = 0; i < _runningPlayers.Count; i++)
+        {
+            var player = _runningPlayers[i];
+            if (player.CameraAnimation.delayKillBefore is > 0 and var delay && player.RunTime >= delay) KillBefore(i, player.CameraAnimation);
+            player.Update();
+        }
+        if (_cameraSimpleSetting is { Enabled: true } simple) Slide(simple);
+        else MoveBack();
+        foreach (var player in _runningPlayers)
+        {
+            player.UpdateCurve();
+            player.UpdateUIShake();
+            player.UpdateEnd();
+        }
+        (pose.FinalPos, pose.FinalRot) = (pose.CurPos, pose.CurRot);
+        foreach (var player in _runningPlayers) player.UpdateShake();
+        Place(pose.FinalPos, pose.FinalRot);
+        isTaken = _runningPlayers.Count > 0 || _requireMoveBack || _state != CameraState.None;
     }
 
     public void Pause(bool pause)
     {
+        foreach (var player in _runningPlayers) player.Pause(pause);
     }
 
     public void Interrupt(SkillActionData skillData)
     {
+        foreach (var player in _runningPlayers)
+        {
+            if (player.SkillData.skillid != skillData.skillid) continue;
+            player.KillMove();
+            if (player.CameraAnimation.killAllOnBreak) player.KillShake();
+        }
     }
 
     public void OnEnd(SkillActionData skillData)
     {
+        foreach (var player in _runningPlayers)
+        {
+            if (player.SkillData.skillid != skillData.skillid || !player.CameraAnimation.killOnSkillEnd) continue;
+            player.KillMove();
+            player.KillShake();
+        }
     }
 
     public void OnHurt(int skillId, uint attacker)
     {
+        foreach (var player in _runningPlayers)
+        {
+            if (Shows(player, skillId, attacker)) player.OnHurt();
+        }
     }
 
     public void OnSuspend(int skillId, uint attacker)
     {
+        foreach (var player in _runningPlayers)
+        {
+            if (Shows(player, skillId, attacker)) player.OnSuspend();
+        }
     }
 
+    /// <summary>Ends all shots; the camera takes its time home.</summary>
     public void ClearAllRunning()
     {
+        StopAll();
+        if (BattleScene is not { } scene || !FindCamera(scene)) return;
+        Take();
+        if (ConfigAsset.Instance.GetById<ConstantsConfig>(MoveBackAfterStage) is { } constant && int.TryParse(constant.val, out var milliseconds))
+        {
+            (_customMoveBack, _moveBackDuration) = (true, milliseconds / 1000f);
+        }
+        (_requireMoveBack, _moveBackStart) = (true, false);
     }
 
+    /// <summary>Puts the camera home at once.</summary>
     public void ResetCamera()
     {
+        if (BattleScene is not { } scene || !FindCamera(scene)) return;
+        (pose.CurPos, pose.CurRot) = (_originPos, _originRot);
+        Place(_originPos, _originRot);
     }
 
+    /// <summary>Leaves the camera where it is, until the next skill.</summary>
     public void Dispose()
     {
+        StopAll();
+        isTaken = _requireMoveBack = _moveBackStart = false;
+        _state = CameraState.None;
+    }
+
+    protected override void OnClear() => Dispose();
+
+    private static bool IsLevelShow(IBattleScene scene) => scene.curSceneInfo?.tp == eClientFightType.LEVELSHOW;
+
+    private static bool Shows(CameraAnimationPlayer player, int skillId, uint attacker) =>
+        player.SkillData.skillid == skillId && player.SkillData.unitid == attacker;
+
+    private static bool IsSwitchedOn(IBattleScene scene, SkillConfig skill, Role caster)
+    {
+        const int ultimate = 5;
+        if (scene.GetDupswitchConfig() is not { } switches) return false;
+        return 0 != (skill.tp == ultimate, caster.roleType) switch
+        {
+            (true, battleSide.SELF) => switches.allyultimatecamera,
+            (false, battleSide.SELF) => switches.allyskillcamera,
+            (true, _) => switches.enemyultimatecamera,
+            _ => switches.enemyskillcamera,
+        };
+    }
+
+    private static Vector3 PlaceOf(ViewchangeConfig view) => new(view.battleposx, view.battleposy, view.battleposz);
+
+    private static Vector3 TurnOf(ViewchangeConfig view) => new(view.battlerotx, view.battleroty, view.battlerotz);
+
+    private static Vector3 Shift(MapConfig map)
+    {
+        var shift = map.posDict;
+        return new Vector3(shift.GetValueOrDefault(1), shift.GetValueOrDefault(2), shift.GetValueOrDefault(3)) / 1000;
+    }
+
+    /// <summary>Looks for the map's camera until it is there. Where it rests, the map's row says, or else whoever made the map.</summary>
+    private bool FindCamera(IBattleScene scene)
+    {
+        if (scene.FindCamera() is not { } found) return false;
+        if (found == camera) return true;
+        camera = found;
+        (_originPos, _originRot) = (found.Transform.LocalPosition, found.Transform.LocalEuler);
+        var config = ConfigAsset.Instance;
+        var map = config.GetById<MapConfig>(scene.curSceneInfo?.sceneId ?? UsualMap) ?? config.GetById<MapConfig>(UsualMap);
+        if (map == null || config.GetById<MapcameraConfig>(map.id)?.cameragroup is not [var first, ..] || config.GetById<ViewchangeConfig>(first) is not { } view) return true;
+        _originPos = PlaceOf(view) + Shift(map) - (found.Transform.Parent?.Position ?? Vector3.Zero);
+        _originRot = TurnOf(view);
+        return true;
+    }
+
+    /// <summary>Moves go on from where the rig or a script has put the camera.</summary>
+    private void Take()
+    {
+        if (isTaken) return;
+        isTaken = true;
+        (pose.CurPos, pose.CurRot) = (camera!.Transform.LocalPosition, camera.Transform.LocalEuler);
+    }
+
+    private void Place(Vector3 place, Vector3 turn) => (camera!.Transform.LocalPosition, camera.Transform.LocalEuler) = (place, turn);
+
+    private void MoveBack()
+    {
+        if (!_requireMoveBack) return;
+        foreach (var player in _runningPlayers)
+        {
+            if (player.MoveActionKilled || player.CameraAnimation.uneffectBackPlay) continue;
+            _moveBackStart = false;
+            return;
+        }
+        if (!_moveBackStart) (_moveBackStart, _moveBackStartTime, _backStart, backStartRot) = (true, CombatTime.animTime, pose.CurPos, pose.CurRot);
+        var duration = _customMoveBack ? _moveBackDuration : UsualMoveBack;
+        var share = duration > 0 ? Math.Clamp((CombatTime.animTime - _moveBackStartTime) / duration, 0, 1) : 1;
+        pose.CurPos = Vector3.Lerp(_backStart, _originPos, share);
+        pose.CurRot = share < 1 ? MathX.ToEuler(MathX.Slerp(MathX.FromEuler(backStartRot), MathX.FromEuler(_originRot), share)) : _originRot;
+        _requireMoveBack = share < 1;
+    }
+
+    private void KillBefore(int count, CameraAnimation newer)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            _runningPlayers[i].KillMove();
+            if (newer.killShake) _runningPlayers[i].KillShake();
+        }
+    }
+
+    private void StopAll()
+    {
+        foreach (var player in _runningPlayers) GiveBack(player);
+        _runningPlayers.Clear();
+    }
+
+    private void GiveBack(CameraAnimationPlayer player)
+    {
+        player.Stop();
+        _playerPool.Push(player);
     }
 }
