@@ -1,5 +1,6 @@
 using BattleScene;
 using Builder;
+using CameraReform;
 using Content.Art;
 using Content.Effects;
 using Content.Island;
@@ -13,6 +14,7 @@ using Content.Screens.Keepers;
 using Content.Screens.Login;
 using Content.Screens.Settings;
 using Content.Screens.Tools;
+using Content.Shots;
 using Engine;
 
 namespace Content;
@@ -70,6 +72,8 @@ internal static class Contents
         AddPlaces(build, words);
         Sounds.Sounds.Add(build);
         build.Package("main", "db/skillanims.qpk", Ways.AddTo);
+        build.Package("main", "data/battlecamera.qpk", SkillShots.AddTo);
+        build.Setting("CameraSimpleSetting", new CameraSimpleSetting { Duration = 0.3f, BackDuration = 0.4f });
         build.Package("main", "data.qpk", package => package.File("IKData", "content/models/gaze/looks.json"));
         build.Package("res", "resdata.qpk", package => package.File("IKData", "content/models/gaze/shakes.json"));
         build.Package("res", "role/motion.qpk", package => package.Motion("hero", HeroGraph.Compose()));

@@ -3,6 +3,7 @@ using Builder;
 using Content.Art;
 using Content.Models;
 using Content.Screens;
+using Content.Shots;
 using Engine;
 using SkiaSharp;
 using zub.view;
@@ -61,11 +62,12 @@ internal static class LanternArena
         var rig = SceneObject.Template("CameraRoot");
         var eye = SceneObject.Template("Camera", rig);
         eye.Tag = "MainCamera";
-        eye.Transform.LocalPosition = new Vector3(0, 8.6f, -27);
-        eye.Transform.LocalEuler = new Vector3(12.5f, 0, 0);
+        eye.Transform.LocalPosition = LanternStage.Place;
+        eye.Transform.LocalEuler = LanternStage.Turn;
         var camera = eye.Add<Camera>();
         (camera.FieldOfView, camera.Near, camera.Far, camera.Background, camera.Depth) = (35, 0.5f, 260, Palette.Night.ToUi(), 0.5f);
         camera.CullingMask = SceneLayers.OfWorld;
+        eye.Add<CameraCtrl>().dragable = true;
 
         var light = SceneObject.Template("Light");
         light.Transform.LocalEuler = new Vector3(50, 24, 0);

@@ -19,6 +19,7 @@ internal sealed class ContentBuild(Sources sources, string artifacts)
     private readonly HashSet<string> made = [];
     private readonly Publication publication = new();
     private readonly PathMap whereInMain = new();
+    private readonly List<(string Name, DataAsset Values)> settings = [];
 
     public Sources Sources => sources;
 
@@ -69,6 +70,9 @@ internal sealed class ContentBuild(Sources sources, string artifacts)
     /// <summary>The configuration database, with the rows that lie in a folder, one file a table.</summary>
     public void Tables(string folder) => publication.Add("data/data.db", ResType.DATA, Database.Make(sources, folder, ConfigTables.All));
 
+    /// <summary>Values that the client reads when it starts.</summary>
+    public void Setting(string name, DataAsset values) => settings.Add((name, values));
+
     /// <summary>An asset of a package of the tree that was built before.</summary>
     public EngineObject? Find(string tree, string assetName, Type type) =>
         finished.Where(package => package.Tree == tree).Select(package => package.Load(assetName, type)).FirstOrDefault(asset => asset != null);
@@ -76,7 +80,11 @@ internal sealed class ContentBuild(Sources sources, string artifacts)
     /// <summary>Adds the lists of what there is, and takes away what is no longer made.</summary>
     public void Finish()
     {
-        Package("main", "db/editorsetting.qpk", draft => draft.Data("PathMapAsset", whereInMain));
+        Package("main", "db/editorsetting.qpk", draft =>
+        {
+            draft.Data("PathMapAsset", whereInMain);
+            foreach (var (name, values) in settings) draft.Data(name, values);
+        });
         foreach (var (tree, packages) in trees)
         {
             packages.Sort((a, b) => string.CompareOrdinal(a.Name, b.Name));

@@ -1,0 +1,126 @@
+using System.Numerics;
+using Gallery.Roles;
+using zub;
+using zub.battlescene;
+using zub.model;
+using zub.skill;
+using zub.ui.view;
+
+namespace Gallery.Battle;
+
+/// <summary>The camera moves of special skills on the stage of the battles: a keeper strikes three creatures, or they strike back.</summary>
+public static class CameraMoves
+{
+    private const uint Keeper = 257, Foe = 513;
+
+    /// <summary>When a skill's blow falls, in seconds.</summary>
+    private const float Blow = 0.85f;
+
+    private static readonly (string Name, int Id, uint Caster)[] moves =
+    [
+        ("strike", 1, Keeper), ("volley", 2, Keeper), ("strike back", 1, Foe), ("volley back", 2, Foe),
+    ];
+
+    /// <summary>Each move is played by a click.</summary>
+    [GalleryScene("camera-moves")]
+    private static void Show()
+    {
+        var play = Enter();
+        var canvas = Panel.Open().Transform;
+        canvas.Child(0).Object.SetActive(false);
+        for (var i = 0; i < moves.Length; i++)
+        {
+            var move = moves[i];
+            var button = Panel.PutImage(canvas, Panel.Frame, 15 + i * 182, 1230, 174, 64, ImageKind.Sliced);
+            Panel.PutText(button.Transform, move.Name, 0, 0, 174, 64, 24).Alignment = 4;
+            button.Object.Add<Button>().Clicked.Add(() => play(move.Id, move.Caster));
+        }
+    }
+
+    /// <summary>Ten moments of each move of the keeper, with the resting picture before and after it.</summary>
+    [GalleryScene("camera-moves-strips")]
+    private static void Strips()
+    {
+        const int columns = 5, step = 8;
+        var play = Enter();
+        Runner.Ticks(10);
+        var pictures = new List<Texture>();
+        foreach (var (_, id, caster) in moves)
+        {
+            if (caster != Keeper) continue;
+            for (var i = 0; i < 2 * columns; i++)
+            {
+                pictures.Add(Runner.Picture());
+                if (i == 0) play(id, caster);
+                Runner.Ticks(step);
+            }
+            Runner.Ticks(30);
+        }
+        foreach (var root in Scenes.Active.Roots) Life.DestroyNow(root);
+        var canvas = Panel.Open().Transform;
+        for (var i = 0; i < pictures.Count; i++)
+        {
+            Panel.Put<RawImage>(canvas, 3 + i % columns * 149, 12 + i / columns * 264 + i / (2 * columns) * 20, 146, 260).Texture = pictures[i];
+        }
+    }
+
+    /// <summary>Opens the stage with its units and gives what plays a move on it.</summary>
+    public static Action<int, uint> Enter()
+    {
+        CombatTime.Init();
+        CombatTime.Start();
+        (InitConfig.TimeScaleLua, InitConfig.CameraAnimationLevel) = (1, 10);
+        Package.Open(PathOf("res/scene/fight_lantern"));
+        var loading = Scenes.LoadAsync("fight_lantern", additive: false);
+        while (!loading.Done) Runner.Tick();
+        SceneLook.Samples = 4;
+
+        var battle = new SceneObject("battle").Add<PVEScene>();
+        battle.Object.Add<Fight>();
+        battle.StartScene(new CampaignSceneInfo { tp = 1, sceneId = 1 }, null, null);
+        CameraManager.FightCamera = SceneObject.FindFirst<Camera>();
+        var cast = new Cast();
+        Put(Keeper, 0, new Vector3(-3.4f, 0, 0));
+        Put(Keeper + 1, 2, new Vector3(-4.6f, 0, 2));
+        Put(Keeper + 2, 4, new Vector3(-4.6f, 0, -2));
+        Put(Foe, 8, new Vector3(3.4f, 0, 0));
+        Put(Foe + 1, 6, new Vector3(4.6f, 0, 2));
+        Put(Foe + 2, 10, new Vector3(4.6f, 0, -2));
+
+        var scripts = new LuaState(new LuaReader());
+        var shots = Package.Open(PathOf("main/data/battlecamera"))!;
+        return (id, caster) =>
+        {
+            var foes = caster == Keeper ? Foe : Keeper;
+            using var table = (LuaTable)scripts.DoString($"return {{unitid={caster}, skillid={id}, target={foes}, realTargets={{{foes}, {foes + 1}, {foes + 2}}}, timelineId=0}}")[0]!;
+            using var stage = new SkillActionData();
+            stage.Reset(table);
+            var manager = CameraAnimationManager.Instance;
+            manager.Play(((SceneObject)shots.Load("camera_" + id, typeof(SceneObject))!).Get<CameraAnimation>()!, stage);
+            var striker = battle.GetRoleById(caster)!.ctrl!;
+            striker.ReleaseSkill(2, 0);
+            striker.Later(() =>
+            {
+                manager.OnHurt(id, caster);
+                for (var i = 0u; i < 3; i++) battle.GetRoleById(foes + i)!.PlayAnimation(eRoleAnimaState.HURT);
+            }, Blow);
+        };
+
+        void Put(uint id, int figure, Vector3 place)
+        {
+            var side = id < Foe ? battleSide.SELF : battleSide.ENEMY;
+            var unit = new Role { name = "role_" + id, roleType = side, originalDir = side == battleSide.SELF ? 1 : -1, unitInfo = new t_BattleUnit_Client { unitID = id, modelScale = 1 } };
+            unit.SetBody(cast.Put(figure, default, 0).Object, false);
+            unit.ctrl!.StopAt(new Vector2(place.X, place.Z));
+            battle.allRoles[id] = unit;
+        }
+    }
+
+    private static string PathOf(string package) => Path.Combine(Folders.Packaged, $"../content/{package}.qpk");
+
+    /// <summary>Pushes the clock of the fight as scripts do.</summary>
+    private sealed class Fight : Component
+    {
+        protected override void EachFrame() => CombatTime.SetTime(Clock.Now, Clock.Now, Clock.Now);
+    }
+}
