@@ -13,8 +13,8 @@ public static class CameraMoves
 {
     private const uint Keeper = 257, Foe = 513;
 
-    /// <summary>When a skill's blow falls, in seconds.</summary>
-    private const float Blow = 0.85f;
+    /// <summary>When the blows of the skill fall, in seconds.</summary>
+    private static readonly float[] blows = [1, 2, 2.4f];
 
     private static readonly (string Name, int Id, uint Caster)[] moves =
     [
@@ -41,7 +41,7 @@ public static class CameraMoves
     [GalleryScene("camera-moves-strips")]
     private static void Strips()
     {
-        const int columns = 5, step = 8;
+        const int columns = 5, step = 11;
         var play = Enter();
         Runner.Ticks(10);
         var pictures = new List<Texture>();
@@ -80,12 +80,12 @@ public static class CameraMoves
         battle.StartScene(new CampaignSceneInfo { tp = 1, sceneId = 1 }, null, null);
         CameraManager.FightCamera = SceneObject.FindFirst<Camera>();
         var cast = new Cast();
-        Put(Keeper, 0, new Vector3(-3.4f, 0, 0));
-        Put(Keeper + 1, 2, new Vector3(-4.6f, 0, 2));
-        Put(Keeper + 2, 4, new Vector3(-4.6f, 0, -2));
-        Put(Foe, 8, new Vector3(3.4f, 0, 0));
-        Put(Foe + 1, 6, new Vector3(4.6f, 0, 2));
-        Put(Foe + 2, 10, new Vector3(4.6f, 0, -2));
+        Put(Keeper, 0, new Vector3(-1.5f, 0, 1.7f));
+        Put(Keeper + 1, 2, new Vector3(-1.7f, 0, -1.7f));
+        Put(Keeper + 2, 4, new Vector3(-3.5f, 0, 0.9f));
+        Put(Foe, 8, new Vector3(1.5f, 0, 1.7f));
+        Put(Foe + 1, 6, new Vector3(1.7f, 0, -1.7f));
+        Put(Foe + 2, 10, new Vector3(3.5f, 0, 0.9f));
 
         var scripts = new LuaState(new LuaReader());
         var shots = Package.Open(PathOf("main/data/battlecamera"))!;
@@ -98,12 +98,15 @@ public static class CameraMoves
             var manager = CameraAnimationManager.Instance;
             manager.Play(((SceneObject)shots.Load("camera_" + id, typeof(SceneObject))!).Get<CameraAnimation>()!, stage);
             var striker = battle.GetRoleById(caster)!.ctrl!;
-            striker.ReleaseSkill(2, 0);
-            striker.Later(() =>
+            striker.ReleaseSkill(4, 0);
+            foreach (var blow in blows)
             {
-                manager.OnHurt(id, caster);
-                for (var i = 0u; i < 3; i++) battle.GetRoleById(foes + i)!.PlayAnimation(eRoleAnimaState.HURT);
-            }, Blow);
+                striker.Later(() =>
+                {
+                    manager.OnHurt(id, caster);
+                    for (var i = 0u; i < 3; i++) battle.GetRoleById(foes + i)!.PlayAnimation(eRoleAnimaState.HURT);
+                }, blow);
+            }
         };
 
         void Put(uint id, int figure, Vector3 place)
