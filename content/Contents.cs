@@ -60,6 +60,7 @@ internal static class Contents
         build.Package("main", "atlas/keepers.qpk", Portraits.Add);
         build.Package("main", "atlas/digits.qpk", Digits.Add);
         build.Package("main", "atlas/buffs.qpk", BuffIcons.Add);
+        build.Package("main", "atlas/emoji.qpk", Emoji.Add);
         build.Package("main", "ui/fish.qpk", LanternFish.Add);
         // Shown in place of a missing picture: nothing.
         build.Package("main", "uinew/atlas/jaxo_beijing_first/first.qpk", package => package.Picture("nil", () => Art.Picture.Draw(4, 4, static _ => { })));

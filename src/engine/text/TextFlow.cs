@@ -146,8 +146,8 @@ internal sealed class TextFlow
 
     private void AddQuad(in TextTag tag, in FlowStyle style)
     {
-        var size = (tag.Size > 0 ? tag.Size : style.Size) * scale;
-        var shape = new Vector2(MathF.Round(size * tag.Shape.X), MathF.Round(size * tag.Shape.Y));
+        var shape = Vector2.Min((tag.Size > 0 ? tag.Size : style.Size) * tag.Shape, new Vector2(TextTags.LargestSize)) * scale;
+        shape = new Vector2(MathF.Round(shape.X), MathF.Round(shape.Y));
         var below = MathF.Round(shape.Y * QuadDescent);
         Chars.Add(new FlowChar(tag.Start, QuadCode, null, shape.X, shape.Y - below, shape.Y, default, shape));
     }

@@ -6,7 +6,8 @@ namespace Engine;
 /// <summary>Finds the tags of a text. What is unknown or has no partner is plain text.</summary>
 internal static class TextTags
 {
-    private const int LargestSize = 500;
+    /// <summary>Texts may come from other players: nobody gets letters or gaps beyond this many units.</summary>
+    public const int LargestSize = 500;
 
     private static readonly Dictionary<string, Color32> colors = new(StringComparer.OrdinalIgnoreCase)
     {

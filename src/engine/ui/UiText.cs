@@ -100,6 +100,9 @@ public class UiText : ClippedGraphic, ILayoutElement
         Pivot = OwnRect.pivot,
     };
 
+    /// <summary>Brings <see cref="Shown"/> up to the text, the settings and the size of this moment.</summary>
+    public void LayOut() => Shown.Generate(DrawnText, SettingsFor(OwnRect.Rect.Size));
+
     public virtual void CalculateLayoutInputHorizontal()
     {
     }
@@ -125,7 +128,7 @@ public class UiText : ClippedGraphic, ILayoutElement
 
     protected override void FillMesh(UiMesh mesh)
     {
-        Shown.Generate(DrawnText, SettingsFor(OwnRect.Rect.Size));
+        LayOut();
         var vertices = Shown.Vertices;
         sharpPoint = null;
         if (vertices.Length == 0) return;

@@ -47,6 +47,9 @@ public sealed partial class SpritePool
         }
     }
 
+    /// <summary>What an image still waits for no longer reaches it.</summary>
+    public void Forget(Image img) => waiting.Remove(img);
+
     /// <summary>Loads an atlas with all its sprites before anybody needs them.</summary>
     public void cacheAllSprite(string cat)
     {
