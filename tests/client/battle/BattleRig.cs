@@ -11,6 +11,7 @@ using zub.game.service;
 using zub.game.service.ModelRes;
 using zub.model;
 using zub.skill;
+using zub.skill.SkillAnimaShow;
 using zub.ui.view;
 using zub.util;
 
@@ -18,7 +19,7 @@ namespace Client.Tests.Battle;
 
 /// <summary>
 /// Battles with real packages, tables and scripts, and without a window. Hero 1 is a crab with a sword, 2 a moth, 3 a hero
-/// whose model is lost, 4 one without a row. Each test adds the rows that it needs; "spark" is an effect.
+/// whose model is lost, 4 one without a row. Each test adds the rows that it needs; "spark" and "line" are effects.
 /// </summary>
 internal sealed class BattleRig : IDisposable
 {
@@ -37,6 +38,13 @@ internal sealed class BattleRig : IDisposable
         ("resdata.qpk", [], () => Store.Text("IKData", "{}")),
         ("weapon/sword.qpk", [], () => Plain("sword")),
         ("fx/spark.qpk", [], () => Plain("spark")),
+        ("fx/line.qpk", [], Line),
+        ("db/skillanims.qpk", [], () => AssetEntry.Data("arc", new SkillAnimData
+        {
+            yPos = new Curve(new CurveKey(0, 0), new CurveKey(0.5f, 1), new CurveKey(1, 0)),
+            zPos = new Curve(),
+            xScale = new Curve(new CurveKey(0, 1), new CurveKey(1, 2)),
+        })),
         ("fx/ef_mod_heroshadow.qpk", [], () => Plain("EF_mod_heroshadow")));
 
     private readonly SampleDatabase tables;
@@ -119,6 +127,13 @@ internal sealed class BattleRig : IDisposable
     }
 
     private static AssetEntry Plain(string name) => AssetEntry.Template(SceneObject.Template(name));
+
+    private static AssetEntry Line()
+    {
+        var line = SceneObject.Template("line");
+        line.Add<LineRenderer>();
+        return AssetEntry.Template(line);
+    }
 
     private static AssetEntry Model(string name)
     {
