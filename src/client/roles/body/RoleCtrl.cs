@@ -89,7 +89,7 @@ public sealed partial class RoleCtrl : Component
         Object.Get<SkillAnim>()?.Stop();
         roleRender?.OnDespawn();
         roleRender?.RevertShader();
-        parent.ResetMaterialProp();
+        parent.ReSetMatrialState();
         Object.GetAllDown(renderers, inactive: true);
         foreach (var renderer in renderers) renderer.SetBlock(null);
         renderers.Clear();

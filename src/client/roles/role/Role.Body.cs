@@ -236,7 +236,6 @@ public sealed partial class Role
     private void GiveBackBody()
     {
         if (body == null) return;
-        ReSetMatrialState();
         ctrl?.LeaveModel();
         DisposeObj(body);
         bones.Clear();

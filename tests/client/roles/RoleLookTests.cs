@@ -1,0 +1,111 @@
+using System.Numerics;
+using Client.Tests.res;
+using Engine;
+using Gallery.Roles;
+using zub;
+
+namespace Client.Tests.Roles;
+
+[Collection("engine")]
+public sealed class RoleLookTests : IDisposable
+{
+    private static readonly Dictionary<string, Action<Role>> looks = new()
+    {
+        ["ice"] = unit => unit.UpdateMatrialForPetrifaction(true),
+        ["glow"] = unit => unit.UpdateMatrialForInvincibilityBuff(true),
+        ["burning"] = unit => unit.ctrl!.StartBurnEffect(0.2f),
+        ["darkness"] = unit => unit.SetRoleGray(true, 0),
+        ["a hit"] = unit => unit.ctrl!.ShowHit("", default, 0),
+        ["a flash"] = unit => unit.ctrl!.NeedRender().PlayHurt(1),
+    };
+
+    private readonly Store store = new(("materials/role_binfeng.qpk", [], Ice));
+
+    public static TheoryData<string> Looks => [.. looks.Keys];
+
+    public void Dispose()
+    {
+        CameraManager.FightCamera = null;
+        store.Dispose();
+    }
+
+    /// <summary>A model goes back to its pool in the middle of a look, and the next unit gets it.</summary>
+    [Theory]
+    [MemberData(nameof(Looks))]
+    public void Nothing_of_a_look_stays_on_a_model_that_goes_back(string look)
+    {
+        var (unit, skin) = Put();
+        var (own, shader) = (skin.Shared, skin.Shared!.Shader);
+        looks[look](unit);
+        Store.Until(() => skin.Shared != own || Value(skin, "_BaseColor") != default || Value(skin, "_RimLight") != default);
+
+        unit.ctrl!.LeaveModel();
+        Assert.Equal((own, shader), (skin.Shared, skin.Shared!.Shader));
+        Assert.Equal((default, default), (Value(skin, "_BaseColor"), Value(skin, "_RimLight")));
+    }
+
+    [Fact]
+    public void Ice_that_comes_when_its_buff_is_over_stays_off()
+    {
+        var (unit, skin) = Put();
+        var own = skin.Shared;
+        unit.UpdateMatrialForPetrifaction(true);
+        unit.UpdateMatrialForPetrifaction(false);
+        Runner.Ticks(40);
+        Assert.Same(own, skin.Shared);
+        unit.UpdateMatrialForPetrifaction(true);
+        Store.Until(() => skin.Shared != own);
+        unit.body!.Object.SetActive(false);
+        unit.UpdateMatrialForPetrifaction(false);
+        Assert.Same(own, skin.Shared);
+    }
+
+    [Fact]
+    public void A_fade_waits_for_the_picture_of_the_battle_and_never_goes_back()
+    {
+        var (unit, skin) = Put();
+        unit.SetRoleAlpha(false, 1);
+        Pass(0.5f);
+        Assert.Equal(default, Value(skin, "_AlphaScale"));
+
+        var camera = new SceneObject("camera").Add<Camera>();
+        camera.Object.Add<CameraEffect>();
+        CameraManager.FightCamera = camera;
+        Pass(0.7f);
+        var half = Value(skin, "_AlphaScale").X;
+        Assert.InRange(half, 0.2f, 0.4f);
+        unit.SetRoleAlpha(false, 1);
+        Pass(0.1f);
+        Assert.Equal(half, Value(skin, "_AlphaScale").X);
+        Pass(1);
+        Assert.Equal((0, 19), (Value(skin, "_AlphaScale").X, unit.roleLay));
+
+        // What comes meanwhile is as little seen as the rest.
+        var hat = new SceneObject("hat", unit.body).Add<MeshRenderer>();
+        unit.SetWeapon(hat.Object);
+        Assert.Equal((0, 19), (Value(hat, "_AlphaScale").X, hat.Object.Layer));
+        unit.SetRoleAlpha(true, 0);
+        Assert.Equal((1, 13), (Value(skin, "_AlphaScale").X, unit.roleLay));
+    }
+
+    private static (Role Unit, SkinnedRenderer Skin) Put()
+    {
+        var unit = new Role();
+        unit.SetBody(new Cast().Put(0, default, 0).Object, false);
+        return (unit, unit.body!.Object.GetDown<SkinnedRenderer>()!);
+    }
+
+    private static AssetEntry Ice() => new("role_binfeng", nameof(Material), "{ \"Shader\": \"Custom/role\" }"u8.ToArray());
+
+    private static Vector4 Value(Renderer renderer, string property)
+    {
+        var block = new PropertyBlock();
+        renderer.GetBlock(block);
+        return block.Values.TryGet(Shader.PropertyId(property), out var found) ? found.Vector : default;
+    }
+
+    private static void Pass(float seconds)
+    {
+        for (var at = 0f; at < seconds - 0.001f; at += Clock.RealStep) Runner.Tick();
+    }
+}
