@@ -125,7 +125,9 @@ public sealed class SkillStageTests : IDisposable
         TimerManager2.Tick();
         Assert.Equal("10 13 13", Layers());
         Play(0, "skilltype=5, unitid=514, target=514");
-        rig.Scene.QuitScene(false);
+        // The battle ends before the next units are lifted.
+        rig.Scene.Field.End();
+        Stages.EndBattle();
         TimerManager2.Tick();
         Assert.Equal("13 13 13", Layers());
     }
