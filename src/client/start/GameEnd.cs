@@ -36,6 +36,7 @@ internal static class GameEnd
         TimerManager.Reset,
         TimerManager2.Reset,
         DebugWindowTools.ReleaseTime,
+        SkillTimeAnim.Restart,
         TimeScale.Reset,
         static () => CameraManager.Instance.ForgetCovers(),
         static () => ModelManager.GetInst().ClearPoolModel(),

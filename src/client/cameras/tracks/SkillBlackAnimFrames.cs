@@ -5,8 +5,12 @@ public sealed class SkillBlackAnimFrames
 {
     public List<KeyFrame> keyFrames { get; } = [];
 
-    /// <summary>Reads "seconds,red,green,blue,alpha|…"; false if the text holds none.</summary>
-    public bool Parse(string text) => false;
+    /// <summary>Reads "seconds,red,green,blue,alpha|…"; false if a key is not complete. The darkness is black, whatever its colour.</summary>
+    public bool Parse(string text)
+    {
+        keyFrames.Clear();
+        return KeyFrameText.Read(text, 5, key => keyFrames.Add(new KeyFrame(key[0], new Color(key[1], key[2], key[3], key[4]))));
+    }
 
     public readonly record struct KeyFrame(float tm, Color col);
 }

@@ -1,10 +1,25 @@
 /// <summary>The change of speed that runs, and the skill it belongs to.</summary>
-public sealed class SkillTimeAnimData
+public sealed class SkillTimeAnimData(SkillTimeAnimFrames frames, int skillid, uint unitid, int timelineId, bool hitTimeEffect) : SkillTrack(unitid, timelineId)
 {
-    public int skillid { get; set; }
-
-    public uint unitid { get; set; }
+    public int skillid { get; } = skillid;
 
     /// <summary>It belongs to a hit and gives way to other hits.</summary>
-    public bool hitTimeEffect { get; set; }
+    public bool hitTimeEffect { get; } = hitTimeEffect;
+
+    public bool IsStarted => frames.keyFrames is [var first, ..] && Elapsed >= first.tm;
+
+    /// <summary>The last key only marks the end.</summary>
+    public bool IsEnd => frames.keyFrames is not [.., var last] || Elapsed < 0 || Elapsed >= last.tm;
+
+    /// <summary>The speed of the last key that has passed.</summary>
+    public float Evaluate()
+    {
+        var scale = 1f;
+        foreach (var key in frames.keyFrames)
+        {
+            if (key.tm > Elapsed) break;
+            scale = key.scale;
+        }
+        return scale;
+    }
 }
