@@ -71,7 +71,15 @@ public sealed partial class LuaState
             LuaText.Push(s.L, s.Objects.At(1)?.ToString());
             return 1;
         });
-        frame.Run(4, 1);
+        if (type.IsValueType)
+        {
+            PushCall(static (s, _) =>
+            {
+                lua_pushboolean(s.L, Equals(s.Objects.At(1), s.Objects.At(2)) ? 1 : 0);
+                return 1;
+            });
+        }
+        frame.Run(type.IsValueType ? 5 : 4, 1);
         lua_pushvalue(L, frame.First);
         return luaL_ref(L, LUA_REGISTRYINDEX);
     }

@@ -141,8 +141,8 @@ local function lookup(find, functions, static)
     return read, write
 end
 
--- The metatable of the objects of one native class.
-function base.objectClass(name, find, finalise, text)
+-- The metatable of the objects of one native class. `equal` compares values; other objects are equal to themselves only.
+function base.objectClass(name, find, finalise, text, equal)
     local functions = {}
     local read, write = lookup(find, functions, false)
     return {
@@ -154,6 +154,7 @@ function base.objectClass(name, find, finalise, text)
         __newindex = write,
         __gc = finalise,
         __tostring = wrap(text),
+        __eq = equal and wrap(equal),
         __len = function(object) return object.Length end,
         __call = function(object, ...) return object.Invoke(object, ...) end,
         __metatable = name,
