@@ -24,9 +24,9 @@ internal static class SkillShots
     {
         var shot = new ShotDraft(1, "strike");
         shot.Near(0, 0.7f, 0.45f, new(12, -3, 0), Settle);
-        shot.BesideTargets(0.76f, 0, new(-3.6f, 2.4f, -10.4f), new(8, 17, -3));
-        shot.BesideTargets(0.78f, 0.22f, new(-2.5f, 2, -8.2f), new(8, 15, -3), Rush);
-        shot.BesideTargets(1.1f, 1.45f, new(-2.9f, 3, -11), new(11, 12, 0));
+        shot.BesideTargets(0.76f, 0, new(-3.4f, 2.6f, -11.6f), new(8, 17, -3));
+        shot.BesideTargets(0.78f, 0.22f, new(-2.4f, 2.2f, -9.4f), new(8, 16, -3), Rush);
+        shot.BesideTargets(1.1f, 1.45f, new(-2.9f, 3.1f, -11.6f), new(11, 14, 0));
         return End(shot);
     }
 
@@ -34,10 +34,10 @@ internal static class SkillShots
     private static ShotDraft Volley()
     {
         var shot = new ShotDraft(2, "volley");
-        shot.BesideCaster(0, 0, new(1.5f, 2.6f, -8.6f), new(8, -12, 0));
-        shot.BesideCaster(0.03f, 0.65f, new(0.9f, 2.1f, -7), new(7, -9, 0), Settle);
-        shot.BesideTargets(0.7f, 0.3f, new(-1.7f, 2.6f, -9), new(9, 10, 3), Rush);
-        shot.BesideTargets(1.1f, 1.45f, new(-1.2f, 3.8f, -12.4f), new(12, 5, 0));
+        shot.BesideCaster(0, 0, new(1.7f, 2.6f, -9.2f), new(8, -12, 0));
+        shot.BesideCaster(0.03f, 0.65f, new(1.2f, 2.2f, -7.8f), new(7, -9, 0), Settle);
+        shot.BesideTargets(0.7f, 0.3f, new(-1.7f, 2.6f, -9.8f), new(9, 13, 3), Rush);
+        shot.BesideTargets(1.1f, 1.45f, new(-1.2f, 3.8f, -12.4f), new(12, 6, 0));
         return End(shot);
     }
 

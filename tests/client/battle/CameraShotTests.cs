@@ -142,6 +142,23 @@ public sealed class CameraShotTests : IDisposable
     }
 
     [Fact]
+    public void Scripts_place_the_camera_as_soon_as_they_have_shown_it()
+    {
+        scripts.Register();
+        scripts.Start();
+        scripts.DoString(
+            """
+            EffectUtil.SetCameraPos(Vector3.New(0, 90, 0), Vector3.New(1, 2, 3), 10, false, 0, 0, 50)
+            EffectUtil.DirectlySetCameraPos(Vector3.New(0, 0, 0), Vector3.New(4, 5, 6), 40, true, 0.1, 1, 0, function() ended = true end)
+            EffectUtil.AddMirroEffect(true)
+            EffectUtil.ClearDark(true)
+            """);
+        Assert.Equal(new Vector3(-9, 2, 3), Rounded(camera.Transform.LocalPosition));
+        Pass(0.3f);
+        Assert.Equal((new Vector3(4, 5, 6), 40f, true), (Rounded(camera.Transform.LocalPosition), camera.FieldOfView, (bool)scripts.DoString("return ended")[0]!));
+    }
+
+    [Fact]
     public void The_camera_that_shows_another_place_is_left_alone()
     {
         CameraManager.FightCamera = null;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Gallery.Effects;
 using Gallery.Roles;
 using zub;
 using zub.battlescene;
@@ -43,7 +44,7 @@ public static class CameraMoves
     {
         const int columns = 5, step = 11;
         var play = Enter();
-        Runner.Ticks(10);
+        Pass(10);
         var pictures = new List<Texture>();
         foreach (var (_, id, caster) in moves)
         {
@@ -52,31 +53,38 @@ public static class CameraMoves
             {
                 pictures.Add(Runner.Picture());
                 if (i == 0) play(id, caster);
-                Runner.Ticks(step);
+                Pass(step);
             }
-            Runner.Ticks(30);
+            Pass(20);
         }
-        foreach (var root in Scenes.Active.Roots) Life.DestroyNow(root);
+        foreach (var root in Scenes.Open.SelectMany(static scene => scene.Roots).ToArray()) Life.DestroyNow(root);
         var canvas = Panel.Open().Transform;
         for (var i = 0; i < pictures.Count; i++)
         {
             Panel.Put<RawImage>(canvas, 3 + i % columns * 149, 12 + i / columns * 264 + i / (2 * columns) * 20, 146, 260).Texture = pictures[i];
+        }
+
+        // Only the last of these frames is drawn.
+        static void Pass(int frames)
+        {
+            Runner.Minimise(true);
+            Runner.Ticks(frames - 1);
+            Runner.Minimise(false);
+            Runner.Tick();
         }
     }
 
     /// <summary>Opens the stage with its units and gives what plays a move on it.</summary>
     public static Action<int, uint> Enter()
     {
-        CombatTime.Init();
-        CombatTime.Start();
+        EffectStage.Open();
         (InitConfig.TimeScaleLua, InitConfig.CameraAnimationLevel) = (1, 10);
         Package.Open(PathOf("res/scene/fight_lantern"));
-        var loading = Scenes.LoadAsync("fight_lantern", additive: false);
+        var loading = Scenes.LoadAsync("fight_lantern", additive: true);
         while (!loading.Done) Runner.Tick();
         SceneLook.Samples = 4;
 
         var battle = new SceneObject("battle").Add<PVEScene>();
-        battle.Object.Add<Fight>();
         battle.StartScene(new CampaignSceneInfo { tp = 1, sceneId = 1 }, null, null);
         CameraManager.FightCamera = SceneObject.FindFirst<Camera>();
         var cast = new Cast();
@@ -112,7 +120,11 @@ public static class CameraMoves
         void Put(uint id, int figure, Vector3 place)
         {
             var side = id < Foe ? battleSide.SELF : battleSide.ENEMY;
-            var unit = new Role { name = "role_" + id, roleType = side, originalDir = side == battleSide.SELF ? 1 : -1, unitInfo = new t_BattleUnit_Client { unitID = id, modelScale = 1 } };
+            var unit = new Role
+            {
+                name = "role_" + id, roleType = side, originalDir = side == battleSide.SELF ? 1 : -1, battleScene = battle.Field, isInAllRoles = true,
+                unitInfo = new t_BattleUnit_Client { unitID = id, unitSide = (uint)side + 1, modelScale = 1, hp = 1000, hpMax = 1000 },
+            };
             unit.SetBody(cast.Put(figure, default, 0).Object, false);
             unit.ctrl!.StopAt(new Vector2(place.X, place.Z));
             battle.allRoles[id] = unit;
@@ -120,10 +132,4 @@ public static class CameraMoves
     }
 
     private static string PathOf(string package) => Path.Combine(Folders.Packaged, $"../content/{package}.qpk");
-
-    /// <summary>Pushes the clock of the fight as scripts do.</summary>
-    private sealed class Fight : Component
-    {
-        protected override void EachFrame() => CombatTime.SetTime(Clock.Now, Clock.Now, Clock.Now);
-    }
 }
