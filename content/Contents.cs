@@ -62,6 +62,7 @@ internal static class Contents
         build.Package("main", "atlas/buffs.qpk", BuffIcons.Add);
         build.Package("main", "atlas/emoji.qpk", Emoji.Add);
         build.Package("main", "ui/fish.qpk", LanternFish.Add);
+        build.Package("main", "ui/poptexts.qpk", PopTexts.AddTo);
         // Shown in place of a missing picture: nothing.
         build.Package("main", "uinew/atlas/jaxo_beijing_first/first.qpk", package => package.Picture("nil", () => Art.Picture.Draw(4, 4, static _ => { })));
         var words = new Translations(File.ReadAllText(build.Sources.PathOf("content/texts/words.tsv")));
@@ -75,7 +76,11 @@ internal static class Contents
         build.Package("main", "db/skillanims.qpk", Ways.AddTo);
         build.Package("main", "data/battlecamera.qpk", SkillShots.AddTo);
         build.Setting("CameraSimpleSetting", new CameraSimpleSetting { Duration = 0.3f, BackDuration = 0.4f });
-        build.Package("main", "data.qpk", package => package.File("IKData", "content/models/gaze/looks.json"));
+        build.Package("main", "data.qpk", package =>
+        {
+            package.File("IKData", "content/models/gaze/looks.json");
+            PopTexts.AddBanners(package, new Blocks(package));
+        });
         build.Package("res", "resdata.qpk", package => package.File("IKData", "content/models/gaze/shakes.json"));
         build.Package("res", "role/motion.qpk", package => package.Motion("hero", HeroGraph.Compose()));
         foreach (var weapon in Weapons.All.Keys) build.Package("res", $"weapon/{weapon}.qpk", package => Weapons.AddTo(package, weapon));

@@ -2,6 +2,7 @@ using CommonLib;
 using Engine;
 using Qelix;
 using Teskor;
+using zub.anim;
 using zub.BattleScene;
 using zub.config;
 using zub.game;
@@ -41,6 +42,7 @@ internal static class GameEnd
         static () => CameraManager.Instance.ForgetCovers(),
         static () => ModelManager.GetInst().ClearPoolModel(),
         static () => AudioManager.Instance.clearAudioClipDic(),
+        static () => SceneObject.Find("poptexroot")?.Get<PopTextAnimationPlayer>()?.Forget(),
         static () => UIModelPool.GetInst().Clear(),
         static () => SuperSkillResManager.GetInst().ClearPreLoadRes(),
         static () => LuaManager.Instance?.CallFunction("Jaxo_Models.Clear"),

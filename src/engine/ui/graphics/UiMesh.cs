@@ -47,7 +47,8 @@ public sealed class UiMesh
         AddTriangle(first + 2, first + 3, first);
     }
 
-    internal void AddRect(Rect place, Rect picture, Color32 color) => AddQuad(
+    /// <param name="picture">The part of the texture, from 0 to 1.</param>
+    public void AddRect(Rect place, Rect picture, Color32 color) => AddQuad(
     [
         Corner(place.X, place.Y, picture.X, picture.Y, color),
         Corner(place.X, place.Max.Y, picture.X, picture.Max.Y, color),

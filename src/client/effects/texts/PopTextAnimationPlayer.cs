@@ -1,0 +1,203 @@
+using System.Globalization;
+using System.Numerics;
+using Engine;
+using zub.cfgutil;
+using zub.config;
+using zub.model;
+using zub.util;
+
+namespace zub.anim;
+
+/// <summary>
+/// Shows the floating texts of a battle: numbers and words over the units' heads, and banners with the names of skills and
+/// buffs. How a text looks and finds its place is a row of the tables. It lives as long as the process.
+/// </summary>
+public sealed partial class PopTextAnimationPlayer : Component
+{
+    private const string OwnHeader = "_";
+    private const int SpareStyle = 999;
+    private const int DemoBattle = 9967, DoorBattle = 124;
+    private const int HiddenKinds = 812;
+
+    /// <summary>Seconds in which an equal text is one too many.</summary>
+    private const float RepeatSeconds = 0.3f;
+
+    private static int[]? _constArr;
+
+    private readonly Dictionary<string, PopTextItems> _items = [];
+    private readonly Dictionary<int, List<RunningItem>> _runningItems = [];
+    private readonly Dictionary<string, float> _uniquePop = [];
+    private Transform _textPoolTrans = null!;
+
+    /// <summary>Whether the kinds of text that the configuration lists stay hidden.</summary>
+    public static bool OpenState { get; set; }
+
+    /// <summary>The type of the battle that is shown; some hide their texts.</summary>
+    public int currentSceneType { get; set; }
+
+    public void SetBattleType(int tp) => currentSceneType = tp;
+
+    /// <summary>Shows a text over a head, unless one with the same <paramref name="uid"/> has just been shown.</summary>
+    public void AddPopText(string uid, string txt, Transform head, int colorCfgId, int aniGroup, battleSide side, string header, bool replaceFont)
+    {
+        if (_uniquePop.TryGetValue(uid, out var shownAt) && Clock.Now - shownAt < RepeatSeconds) return;
+        _uniquePop[uid] = Clock.Now;
+        AddPopTextById(txt, head, colorCfgId, aniGroup, side, header, replaceFont);
+    }
+
+    public void AddPopText(string txt, Transform head, int cfgid, int aniGroup, battleSide side, bool showHeader, bool replaceFont) =>
+        AddPopTextById(txt, head, cfgid, aniGroup, side, showHeader ? OwnHeader : "", replaceFont);
+
+    /// <param name="header">"_" stands for that of the text's style.</param>
+    /// <param name="replaceFont">Whether the style's other template is used, if it has one.</param>
+    public void AddPopTextById(string txt, Transform head, int colorCfgId, int aniGroup, battleSide side, string header, bool replaceFont)
+    {
+        if (txt.IsNum() && double.TryParse(txt, CultureInfo.InvariantCulture, out var number)) txt = number.ToString("f0", CultureInfo.InvariantCulture);
+        if (StyleOf(colorCfgId) is not { } style || IsHidden(style)) return;
+        if (!OpenState && !string.IsNullOrEmpty(style.buff))
+        {
+            AddPopBuff(style, head);
+            return;
+        }
+        // The player's own side can have a style of its own; it is followed once.
+        if (style.image != 0 && style.image != colorCfgId && side == battleSide.SELF)
+        {
+            if (StyleOf(style.image) is not { } own || IsHidden(own)) return;
+            style = own;
+        }
+        var template = replaceFont && !string.IsNullOrEmpty(style.font) ? style.font : style.assetPrefab;
+        if (string.IsNullOrEmpty(template)) return;
+        if (!_items.TryGetValue(template, out var items)) _items[template] = items = new PopTextItems(template, _textPoolTrans);
+        items.Fetch(item => Begin(item, style, txt, head, header));
+    }
+
+    public void OnPause(bool pause)
+    {
+        foreach (var running in _runningItems.Values)
+        {
+            foreach (var item in running) item.Pause(pause);
+        }
+        PauseBanners(pause);
+    }
+
+    /// <summary>Ends everything at once. Templates that could not be loaded are tried again.</summary>
+    public void DisposeAllText()
+    {
+        _uniquePop.Clear();
+        foreach (var running in _runningItems.Values)
+        {
+            foreach (var item in running) item.Owner.GiveBack(item);
+            running.Clear();
+        }
+        foreach (var (name, items) in _items)
+        {
+            if (items.HasFailed) _items.Remove(name);
+        }
+        DisposeBanners();
+    }
+
+    /// <summary>Empty by design, as the next two: scripts call them.</summary>
+    public void PreloadPopText()
+    {
+    }
+
+    public void SetShowIds(string s)
+    {
+    }
+
+    public void AddUIPopText(string txt, Vector3 pos, bool isAdd)
+    {
+    }
+
+    /// <summary>The next game has other packages.</summary>
+    internal void Forget()
+    {
+        DisposeAllText();
+        _items.Clear();
+        ForgetBanners();
+        for (var i = _textPoolTrans.ChildCount - 1; i >= 0; i--) Life.Destroy(_textPoolTrans.Child(i).Object);
+        (_constArr, currentSceneType) = (null, 0);
+    }
+
+    protected override void WhenCreated()
+    {
+        var pool = new SceneObject("_pool", Transform, rect: true);
+        pool.SetActive(false);
+        _textPoolTrans = pool.Transform;
+    }
+
+    protected override void EachFrame()
+    {
+        foreach (var running in _runningItems.Values) Step(running);
+        StepBanners();
+    }
+
+    private static NewColorTableConfig? StyleOf(int id) =>
+        ConfigAsset.Instance.GetById<NewColorTableConfig>(id) ?? ConfigAsset.Instance.GetById<NewColorTableConfig>(SpareStyle);
+
+    private bool IsHidden(NewColorTableConfig style)
+    {
+        if (style.showInDemo == 0 && currentSceneType == DemoBattle || style.showInDoor == 0 && currentSceneType == DoorBattle) return true;
+        if (!OpenState) return false;
+        _constArr ??= [.. (ConstantsConfigUtil.GetVal(HiddenKinds) ?? "").Split('|', StringSplitOptions.RemoveEmptyEntries)
+            .Select(static kind => int.TryParse(kind, CultureInfo.InvariantCulture, out var known) ? known : 0)];
+        return _constArr.Contains(style.textType);
+    }
+
+    private void Step(List<RunningItem> running)
+    {
+        for (var i = running.Count - 1; i >= 0; i--)
+        {
+            var item = running[i];
+            if (item.head.Alive() && AnchorOf(item.head) is { } anchor) item.Group.Transform.LocalPosition = anchor + item.ScreenOffset;
+            else item.Stop();
+            item.Step();
+            if (!item.IsDispose) continue;
+            item.Owner.GiveBack(item);
+            running.RemoveAt(i);
+        }
+    }
+
+    private void Begin(RunningItem? item, NewColorTableConfig style, string txt, Transform head, string header)
+    {
+        if (item == null) return;
+        if (!head.Alive() || AnchorOf(head) is not { } anchor)
+        {
+            item.Owner.GiveBack(item);
+            return;
+        }
+        var group = item.Group;
+        group.Transform.SetParent(Transform, keepWorld: false);
+        group.Transform.LocalScale = new Vector3(style.scale);
+        foreach (var line in (ReadOnlySpan<Qelix.TextAnimator?>)[group.line1, group.line2])
+        {
+            if (line != null) line.font = line.SourceFont;
+        }
+        Write(group, style, txt, header);
+
+        if (!_runningItems.TryGetValue(style.type, out var others)) _runningItems[style.type] = others = [];
+        var birth = BirthOf(style, anchor);
+        item.Begin(head, anchor, birth, TextPlacing.Place(style, birth, others, isBanner: false));
+        others.Add(item);
+    }
+
+    private static void Write(Qelix.TAGroup group, NewColorTableConfig style, string txt, string header)
+    {
+        if (!string.IsNullOrEmpty(style.value)) txt = style.value.Replace("{0}", txt);
+        if (string.IsNullOrEmpty(style.front))
+        {
+            if (group.line1 is { } only) only.text = txt;
+            if (group.line2 is { } none) none.text = "";
+            return;
+        }
+        if (group.line1 is { } first) first.text = header == OwnHeader ? style.front : header;
+        if (group.line2 is { } second) second.text = txt;
+    }
+
+    private static Vector3 BirthOf(NewColorTableConfig style, Vector3 anchor) =>
+        anchor with { Z = 0 } + (style.offset is [var angle, var distance] ? TextPlacing.Direction(angle) * distance : Vector3.Zero);
+
+    /// <summary>The place of a head on the screen, in the units of this object.</summary>
+    private Vector3? AnchorOf(Transform head) =>
+        CameraManager.FightCamera is { } eye && CameraManager.UICamera is { } ui ? Transform.PointToLocal(ui.ViewportToWorld(eye.WorldToViewport(head.Position))) : null;
+}

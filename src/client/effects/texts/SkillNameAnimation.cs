@@ -1,0 +1,103 @@
+using System.Numerics;
+using Engine;
+using zub.game.service.ModelRes;
+using zub.ui.common;
+using zub.util;
+
+namespace zub.anim;
+
+/// <summary>A banner over a head: the name of a skill or what a buff does. It moves, fades and grows by its template's curves.</summary>
+[Stored("zub.anim.SkillNameAnimation")]
+public sealed class SkillNameAnimation : Component, IPlacedText
+{
+    public Image? Mask;
+    public Image? icon;
+    public FieldText text = null!;
+    public Transform? effTrans;
+    public string effName = "";
+
+    /// <summary>Of the effect, above the banner's canvas.</summary>
+    public int order;
+
+    public float tweenTime = 1;
+    public Vector2 startOffset;
+    public Vector2 endOffset;
+    public Curve offsetCurve = new();
+    public float startAlpha = 1;
+    public float endAlpha;
+    public Curve alphaCurve = new();
+    public float startScale = 1;
+    public float endScale = 1;
+    public Curve scaleCurve = new();
+
+    private readonly PauseClock clock = new();
+    private CanvasGroup? _canvasGroup;
+    private bool hasEffect;
+
+    public Vector3 offset { get; set; }
+
+    public Transform? head { get; set; }
+
+    public Vector3 birthPos { get; set; }
+
+    public Vector3 showPos { get; set; }
+
+    public bool IsDispose { get; private set; }
+
+    /// <param name="img">The name of the icon; without one the banner shows none.</param>
+    public void Play(string t, string? img)
+    {
+        text.text = t;
+        if (icon.Alive())
+        {
+            icon.Enabled = !string.IsNullOrEmpty(img);
+            if (Mask.Alive()) Mask.Enabled = icon.Enabled;
+            if (icon.Enabled) SpritePool.instance.SetSpriteNew(ResUtil.GetBundleName(img + ".png"), img!, icon, false);
+            icon.Object.SetActive(true);
+        }
+        clock.Restart();
+        IsDispose = false;
+        LoadEffect();
+        OnUpdate();
+    }
+
+    /// <summary>One step of the movement; a banner whose head has gone ends.</summary>
+    public void OnUpdate()
+    {
+        if (IsDispose || clock.IsPaused) return;
+        if (!head.Alive() || CameraManager.FightCamera is not { } eye || CameraManager.UICamera is not { } ui)
+        {
+            Stop();
+            return;
+        }
+        var share = tweenTime > 0 ? Math.Clamp(clock.Elapsed / tweenTime, 0, 1) : 1;
+        UGUIUtil.OverlayPosition2(Transform, head.Position, eye, ui, 0, 0);
+        var way = startOffset + (endOffset - startOffset) * offsetCurve.At(share);
+        Transform.LocalPosition = (Transform.LocalPosition + new Vector3(way, 0) + offset) with { Z = offset.Z };
+        if (_canvasGroup != null) _canvasGroup.Alpha = startAlpha + (endAlpha - startAlpha) * alphaCurve.At(share);
+        Transform.LocalScale = new Vector3(startScale + (endScale - startScale) * scaleCurve.At(share));
+        if (clock.Elapsed >= tweenTime) Stop();
+    }
+
+    public void Stop() => IsDispose = true;
+
+    public void Pause() => clock.Pause(true);
+
+    public void Resume() => clock.Pause(false);
+
+    protected override void WhenCreated() => _canvasGroup = Object.Get<CanvasGroup>();
+
+    /// <summary>Once for each banner, which keeps it.</summary>
+    private void LoadEffect()
+    {
+        if (hasEffect || effName.Length == 0 || !effTrans.Alive()) return;
+        hasEffect = true;
+        ModelManager.GetInst().LoadModel("ui/" + effName, effTrans.Object.Layer, (loaded, _) =>
+        {
+            if (loaded is not SceneObject effect || !effTrans.Alive()) return;
+            effect.Transform.SetParent(effTrans, keepWorld: false);
+            (effect.Transform.LocalPosition, effect.Transform.LocalRotation, effect.Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
+            GameObjectUtil.SetOrderLayerRelative(effect, order, true);
+        }, []);
+    }
+}

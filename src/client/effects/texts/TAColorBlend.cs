@@ -1,0 +1,15 @@
+using Engine;
+
+namespace Qelix;
+
+/// <summary>Tints a text.</summary>
+[Stored("Qelix.TAColorBlend")]
+public sealed class TAColorBlend : TACellBase
+{
+    public Color fromColor = new(1, 1, 1, 1);
+    public Color toColor = new(1, 1, 1, 1);
+    public Curve curve = new();
+
+    public override void Simple(TextAnimator.Context context) =>
+        context.colorBlend = Between(fromColor, toColor, curve.At(ProgressAt(context.curTime)));
+}

@@ -1,0 +1,15 @@
+using Engine;
+
+namespace Qelix;
+
+/// <summary>Lets a text come or vanish.</summary>
+[Stored("Qelix.TAFadeOut")]
+public sealed class TAFadeOut : TACellBase
+{
+    public Curve curve = new();
+    public float startValue;
+    public float endValue;
+
+    public override void Simple(TextAnimator.Context context) =>
+        context.alpha = Math.Clamp(Between(startValue, endValue, curve.At(ProgressAt(context.curTime))), 0, 1);
+}

@@ -1,0 +1,15 @@
+using Engine;
+
+namespace Qelix;
+
+/// <summary>Moves the characters of a text apart.</summary>
+[Stored("Qelix.TATextSpacing")]
+public sealed class TATextSpacing : TACellBase
+{
+    public Curve curve = new();
+    public float startValue;
+    public float endValue;
+
+    public override void Simple(TextAnimator.Context context) =>
+        context.textSpace = Between(startValue, endValue, curve.At(ProgressAt(context.curTime)));
+}
