@@ -20,7 +20,7 @@ local Dead, SkillMotion = 1, 4
 local PauseTimeline = 3
 
 -- Where units stand, from the middle of the map, in its units: how far to their side, and how far back.
-local places = { { 1.5, 1.7 }, { 1.7, -1.7 }, { 3.5, 0.9 }, { 3.7, -1.1 } }
+local places = { { 1.5, 1.7 }, { 1.7, -1.7 }, { 3.2, 0.9 }, { 3.4, -1.1 } }
 
 local EnemyIds = 512
 
