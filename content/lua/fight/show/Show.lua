@@ -28,7 +28,7 @@ local EnemyIds = 512
 function Show:Init(seed, own, waves, weapons)
   self.fight = Fight.New(seed, own, waves, self)
   self.weapons = weapons
-  self.timeline = 1000
+  self.timeline, self.bullets = 1000, 0
   self.over, self.changed = Signal.New(), Signal.New()
   self.speed = 1
 end
@@ -131,8 +131,16 @@ function Show:Casts(unit, skill, targets)
   end
   self:Stage(unit, skill, targets, Start)
   self:Stage(unit, skill, targets, Prepare)
-  if skill.flight then self:Stage(unit, skill, targets, Fly) end
   if skill.isSpecial then self:Stage(unit, skill, targets, Effect) end
+end
+
+function Show:Flies(unit, skill, targets)
+  if not skill.bullet then return self:Stage(unit, skill, targets, Fly) end
+  for _, target in ipairs(targets) do
+    self.bullets = self.bullets + 1
+    FU.OnStartBullet(
+      0, unit.id, unit.id, target.id, skill.id * 100 + 1, skill.bullet, self.bullets, skill.flight, Vector3.New(), 0)
+  end
 end
 
 local results = { damage = Damage, heal = Healed, shield = Absorbed }

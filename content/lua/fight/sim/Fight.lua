@@ -4,6 +4,7 @@
 -- The listener has a function for each event:
 --   WaveBegins(number, units)      these units come
 --   Casts(unit, skill, targets)    the unit begins a skill
+--   Flies(unit, skill, targets)    what the skill throws is on its way
 --   Hits(unit, target, skill, hit) `hit` has kind ("damage", "heal", "shield"), amount, isCritical, number
 --   Changes(unit)                  health, shield or anger are different now
 --   Gains(unit, buff), Loses(unit, buff)
@@ -133,6 +134,11 @@ end
 function Fight:Cast(unit, skill, plan, now)
   local targets = self:TargetsOf(unit, skill)
   self.listener:Casts(unit, skill, targets)
+  if skill.flight then
+    at(plan, now + skill.hits[1] - skill.flight, function()
+      if unit:IsAlive() then self.listener:Flies(unit, skill, targets) end
+    end)
+  end
   for number, moment in ipairs(skill.hits) do
     at(plan, now + moment, function()
       for _, target in ipairs(targets) do
