@@ -68,6 +68,7 @@ internal static class FirstScene
         var camera = SceneObject.Template("CameraUI").Add<Camera>();
         (camera.Depth, camera.Clear, camera.CullingMask) = (10, ClearMode.Depth, SceneLayers.OfInterface);
         (camera.Orthographic, camera.OrthoSize, camera.Far) = (true, 5, 200);
+        camera.Object.Add<UICameraEffect>();
         return camera;
     }
 

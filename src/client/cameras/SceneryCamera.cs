@@ -71,11 +71,11 @@ public sealed class SceneryCamera : Component
     /// <param name="unitsPerPixel">For one unit of distance.</param>
     private void Follow(float unitsPerPixel)
     {
-        var (count, place, width) = Hand();
+        var (count, place, width) = Hand.Now;
         if (count != fingers)
         {
             // What began on a button belongs to the button until all fingers are lifted.
-            if (fingers == 0) isTaken = EventSystem.Current is { } ui && ui.IsOverUi(Input.Touches.Count > 0 ? Input.Touches[0].Finger : -1);
+            if (fingers == 0) isTaken = Hand.IsOnInterface;
             (fingers, middle, spread) = (count, place, width);
         }
         if (count > 0 && !isTaken)
@@ -85,24 +85,8 @@ public sealed class SceneryCamera : Component
             if (count > 1 && width > 0) wantedDistance *= spread / width;
         }
         (middle, spread) = (place, width);
-        if (Input.Wheel != 0 && EventSystem.Current?.IsOverUi() != true) wantedDistance *= MathF.Pow(WheelStep, Input.Wheel);
+        wantedDistance *= MathF.Pow(WheelStep, Hand.Wheel);
         wantedFocus = Vector2.Clamp(wantedFocus, LowestFocus, HighestFocus);
         wantedDistance = Math.Clamp(wantedDistance, Nearest, Farthest);
-    }
-
-    /// <summary>The fingers on the screen (or the mouse), the point between the first two, and how far these are apart.</summary>
-    private static (int Count, Vector2 Middle, float Spread) Hand()
-    {
-        var count = 0;
-        var (first, second) = (Vector2.Zero, Vector2.Zero);
-        foreach (var touch in Input.Touches)
-        {
-            if (touch.Phase is TouchPhase.Ended or TouchPhase.Cancelled) continue;
-            if (count == 0) first = touch.Position;
-            if (count == 1) second = touch.Position;
-            count++;
-        }
-        if (count == 0 && Input.Held(0)) return (1, new Vector2(Input.Pointer.X, Input.Pointer.Y), 0);
-        return count < 2 ? (count, first, 0) : (2, (first + second) / 2, Vector2.Distance(first, second));
     }
 }

@@ -38,6 +38,7 @@ internal static class GameEnd
         TimerManager2.Reset,
         DebugWindowTools.ReleaseTime,
         SkillTimeAnim.Restart,
+        UICameraEffect.Restart,
         TimeScale.Reset,
         static () => CameraManager.Instance.ForgetCovers(),
         static () => ModelManager.GetInst().ClearPoolModel(),

@@ -1,24 +1,73 @@
+using System.Numerics;
 using Engine;
+using zub.config;
+using zub.util;
 
 namespace zub;
 
 /// <summary>Leads a camera from one authored view to another.</summary>
+[LuaClass("zub.CameraMoveOnWay")]
 public static class CameraMoveOnWay
 {
-    /// <summary>A camera is on its way; no skill moves it meanwhile.</summary>
-    public static bool Working => false;
+    private const int Linear = 1, InSine = 2, OutSine = 3, InCubic = 8, OutCubic = 9;
 
-    public static int ActionMask => 0;
+    private static Tween? _tweenPos, _tweenRot, _tweenFov;
 
+    /// <summary>A camera is on its way; no skill moves it meanwhile. A way whose camera has gone is over.</summary>
+    [Lua]
+    public static bool Working => _tweenPos is { IsRunning: true };
+
+    /// <summary>What the last view allows skills to do with the camera.</summary>
+    [Lua]
+    public static int ActionMask { get; private set; }
+
+    [Lua]
     public static void SetTo(int id, Camera camera)
     {
+        if (Find(id) is not { } view) return;
+        Break();
+        camera.Transform.Position = PositionOf(view);
+        camera.Transform.Euler = RotationOf(view);
+        camera.FieldOfView = view.battlefov;
     }
 
+    [Lua]
     public static void MoveTo(int toId, Camera camera)
     {
+        if (Find(toId) is not { } view) return;
+        Break();
+        var ease = view.velocity switch
+        {
+            1 => InSine,
+            2 => OutSine,
+            3 => InCubic,
+            4 => OutCubic,
+            _ => Linear,
+        };
+        _tweenPos = camera.Transform.Move(PositionOf(view), view.time).Ease(ease);
+        _tweenRot = camera.Transform.Rotate(RotationOf(view), view.time).Ease(ease);
+        _tweenFov = camera.FieldOfView(view.battlefov, view.time).Ease(ease);
     }
 
+    /// <summary>Leaves the camera where it is.</summary>
+    [Lua]
     public static void Break()
     {
+        _tweenPos?.Kill();
+        _tweenRot?.Kill();
+        _tweenFov?.Kill();
+        _tweenPos = _tweenRot = _tweenFov = null;
     }
+
+    private static ViewchangeConfig? Find(int id)
+    {
+        var view = ConfigAsset.Instance.GetById<ViewchangeConfig>(id);
+        if (view == null) LoggerHelper.Error("There is no battle view " + id, false);
+        else ActionMask = view.camerashowswitch;
+        return view;
+    }
+
+    private static Vector3 PositionOf(ViewchangeConfig view) => new(view.battleposx, view.battleposy, view.battleposz);
+
+    private static Vector3 RotationOf(ViewchangeConfig view) => new(view.battlerotx, view.battleroty, view.battlerotz);
 }

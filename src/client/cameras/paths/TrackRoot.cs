@@ -6,22 +6,71 @@ namespace Model;
 /// <summary>A path of curved sections through authored nodes, with turns and fields of view along it. Places on it run from 0 to 1.</summary>
 public sealed class TrackRoot : Component
 {
+    private const int PiecesPerSection = 30;
+
+    public TrackNode[] Nodes = [];
+    public TrackFovNode[] FovNodes = [];
+    public TrackRotNode[] RotNodes = [];
+
+    private float[] _sectionLength = [];
+    private float _trackTotal;
+    private TrackFovNode[] _sortedFovNodes = [];
+    private TrackRotNode[] _sortedRotNodes = [];
+
     /// <summary>Measures the path anew.</summary>
     public void ReCalLength()
     {
+        _sectionLength = new float[Math.Max(0, Nodes.Length - 1)];
+        for (var i = 0; i < _sectionLength.Length; i++)
+        {
+            var (start, pull, pullBack, end) = SectionAt(i);
+            _sectionLength[i] = BezierUtils.BezierLength(start, pull, pullBack, end, PiecesPerSection);
+        }
+        _trackTotal = _sectionLength.Sum();
+        _sortedFovNodes = [.. FovNodes.OrderBy(static key => key.Percent)];
+        _sortedRotNodes = [.. RotNodes.OrderBy(static key => key.Percent)];
     }
 
-    public Vector3 GetPosition(float t) => default;
+    /// <summary>The place in the world; the world's middle for a path without a section.</summary>
+    public Vector3 GetPosition(float t)
+    {
+        if (_sectionLength.Length == 0) return Vector3.Zero;
+        var rest = _trackTotal * Math.Clamp(t, 0, 1);
+        var i = 0;
+        while (i < _sectionLength.Length - 1 && rest > _sectionLength[i]) rest -= _sectionLength[i++];
+        var share = _sectionLength[i] > 0 ? MathF.Min(1, rest / _sectionLength[i]) : 1;
+        var (start, pull, pullBack, end) = SectionAt(i);
+        return BezierUtils.CalculateThreePowerBezierPoint(share, start, pull, pullBack, end);
+    }
 
+    /// <summary>Which way to look in the world; false before the first key and after the last.</summary>
     public bool TryGetRot(float t, out Quaternion rot)
     {
+        t = Math.Clamp(t, 0, 1);
+        var next = Array.FindIndex(_sortedRotNodes, key => t <= key.Percent);
         rot = Quaternion.Identity;
-        return false;
+        if (next < 1) return false;
+        var (from, to) = (_sortedRotNodes[next - 1], _sortedRotNodes[next]);
+        rot = Quaternion.Slerp(from.Transform.Rotation, to.Transform.Rotation, (t - from.Percent) / (to.Percent - from.Percent));
+        return true;
     }
 
+    /// <summary>How wide to see, in degrees; false before the first key and after the last.</summary>
     public bool TryGetFov(float t, out float fov)
     {
+        t = Math.Clamp(t, 0, 1);
+        var next = Array.FindIndex(_sortedFovNodes, key => t <= key.Percent);
         fov = 0;
-        return false;
+        if (next < 1) return false;
+        var (from, to) = (_sortedFovNodes[next - 1], _sortedFovNodes[next]);
+        fov = float.Lerp(from.Fov, to.Fov, (t - from.Percent) / (to.Percent - from.Percent));
+        return true;
+    }
+
+    /// <summary>A node without a point that pulls is a corner.</summary>
+    private (Vector3 Start, Vector3 Pull, Vector3 PullBack, Vector3 End) SectionAt(int i)
+    {
+        var (from, to) = (Nodes[i], Nodes[i + 1]);
+        return (from.Position, from.CtrlPoint1?.Position ?? from.Position, to.CtrlPoint2?.Position ?? to.Position, to.Position);
     }
 }

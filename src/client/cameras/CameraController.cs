@@ -1,0 +1,200 @@
+using System.Numerics;
+using Engine;
+using Qelix;
+
+namespace zub;
+
+/// <summary>
+/// Lets scripts lead a camera over the ground: to a place, behind a target, or along with the player's finger. It keeps its
+/// direction, and may be held inside a box. Without a camera of its own it leads the one that shows the scene.
+/// </summary>
+[LuaClass("zub.CameraController")]
+public sealed class CameraController : Component
+{
+    private const float NearEnough = 0.1f;
+
+    /// <summary>The share of the way to its target that the camera goes in each frame.</summary>
+    private const float FollowShare = 0.1f;
+
+    private const float UnitsPerPixel = 0.1f;
+
+    private Vector3 targetPosition;
+    private Transform? followed;
+    private Tween? move;
+    private (int Mask, float View, Quaternion Rotation) saved;
+
+    /// <summary>Hears of each step of a drag: the way on the ground in units.</summary>
+    [Lua]
+    public Action<Vector3>? OnDragEvent { get; set; }
+
+    /// <summary>Whether the camera is held inside the box.</summary>
+    [Lua]
+    public bool dragBoxValue { get; set; }
+
+    [Lua]
+    public float DragStrength { get; set; } = 1;
+
+    [Lua]
+    public Camera? Camera
+    {
+        get => field.Alive() ? field : CameraManager.MainCamera;
+        set;
+    }
+
+    /// <summary>How far above its target the camera flies.</summary>
+    [Lua]
+    public float FollowHeight { get; set; }
+
+    /// <summary>Counts only inside the box.</summary>
+    [Lua]
+    public Vector3 FollowOffset { get; set; }
+
+    [Lua]
+    public Vector3 Rotation
+    {
+        get => Camera?.Transform.Euler ?? default;
+        set
+        {
+            if (Camera is { } camera) camera.Transform.Euler = value;
+        }
+    }
+
+    [Lua]
+    public int CullingMask
+    {
+        get => Camera?.CullingMask ?? 0;
+        set
+        {
+            if (Camera is { } camera) camera.CullingMask = value;
+        }
+    }
+
+    /// <summary>Begins to follow from the camera's present height; null ends it.</summary>
+    [Lua]
+    public Transform? Follow
+    {
+        set
+        {
+            followed = value;
+            if (Camera is { } camera) FollowHeight = camera.Transform.Position.Y;
+        }
+    }
+
+    /// <summary>Whether the player's finger moves the camera.</summary>
+    [Lua]
+    public bool DragEnable
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (value)
+            {
+                InputComponent.OnDragBegin += BeginDrag;
+                InputComponent.OnDrag += Drag;
+                return;
+            }
+            InputComponent.OnDragBegin -= BeginDrag;
+            InputComponent.OnDrag -= Drag;
+        }
+    }
+
+    [Lua]
+    public Bounds DragBox
+    {
+        get;
+        set
+        {
+            field = value;
+            dragBoxValue = true;
+        }
+    }
+
+    [Lua]
+    public static CameraController Create() => new SceneObject("_cameraController").Add<CameraController>();
+
+    /// <summary>Shows a place from a height above it, and calls back when the camera is there.</summary>
+    [Lua]
+    public void LookAt(Vector3 pos, float height, float time, Action? callBack)
+    {
+        followed = null;
+        move?.Kill();
+        if (Camera is not { } camera)
+        {
+            callBack?.Invoke();
+            return;
+        }
+        targetPosition = Inside(pos - Back(camera, height));
+        if (time > 0 && Vector3.Distance(camera.Transform.Position, targetPosition) >= NearEnough)
+        {
+            move = camera.Transform.Move(targetPosition, time);
+            if (callBack != null) move.OnDone(callBack);
+            return;
+        }
+        camera.Transform.Position = targetPosition;
+        callBack?.Invoke();
+    }
+
+    /// <summary>Gives the camera back what it looked like when this controller began.</summary>
+    [Lua]
+    public void ResetVal()
+    {
+        if (Camera is { } camera) (camera.CullingMask, camera.FieldOfView, camera.Transform.Rotation) = saved;
+    }
+
+    /// <summary>How far beside a place the camera stands that shows it from this distance.</summary>
+    [Lua]
+    public float DistanceX(Vector3 pos, float distance)
+    {
+        if (dragBoxValue) return MathF.Abs(pos.X - Inside(targetPosition).X);
+        return Camera is { } camera ? MathF.Abs(camera.Transform.Forward.X * distance) : 0;
+    }
+
+    protected override void WhenStarted()
+    {
+        if (Camera is { } camera) saved = (camera.CullingMask, camera.FieldOfView, camera.Transform.Rotation);
+    }
+
+    protected override void WhenDestroyed()
+    {
+        DragEnable = false;
+        move?.Kill();
+    }
+
+    protected override void EachFrame()
+    {
+        if (!followed.Alive() || Camera is not { } camera) return;
+        targetPosition = followed.Position - Back(camera, FollowHeight);
+        if (dragBoxValue) targetPosition = Inside(targetPosition + FollowOffset);
+        camera.Transform.Position = Vector3.Lerp(camera.Transform.Position, targetPosition, FollowShare);
+    }
+
+    /// <summary>The way along the camera's view that ends this far below it. A level view has none.</summary>
+    private static Vector3 Back(Camera camera, float height)
+    {
+        var ahead = camera.Transform.Forward;
+        return ahead.Y < -0.001f ? ahead * (height / -ahead.Y) : Vector3.Zero;
+    }
+
+    private static bool IsOverUi() => EventSystem.Current?.IsOverUi(Input.Touches is [var first, ..] ? first.Finger : -1) == true;
+
+    private Vector3 Inside(Vector3 place) => dragBoxValue ? DragBox.Nearest(place) : place;
+
+    private void BeginDrag(Vector3 at)
+    {
+        if (!IsOverUi() && Camera is { } camera) targetPosition = camera.Transform.Position;
+    }
+
+    private void Drag(Vector3 before, Vector3 now)
+    {
+        if (IsOverUi() || !Object.ActiveInTree || Camera is not { } camera) return;
+        var way = (now - before) * (-UnitsPerPixel * DragStrength);
+        var right = camera.Transform.Right;
+        var ahead = Vector3.Normalize(Vector3.Cross(right, Vector3.UnitY));
+        var place = camera.Transform.Position;
+        targetPosition = Inside((place + right * way.X + ahead * way.Y) with { Y = place.Y });
+        camera.Transform.Position = targetPosition;
+        OnDragEvent?.Invoke(way);
+    }
+}

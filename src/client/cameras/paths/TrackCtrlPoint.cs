@@ -1,0 +1,10 @@
+using System.Numerics;
+using Engine;
+
+namespace Model;
+
+/// <summary>Pulls the curve that leaves or reaches a node of a path.</summary>
+public sealed class TrackCtrlPoint : Component
+{
+    public Vector3 Position => Transform.Position;
+}

@@ -1,0 +1,9 @@
+using Engine;
+
+namespace Model;
+
+/// <summary>Which way its object looks is where a camera looks at this share of the path.</summary>
+public sealed class TrackRotNode : Component
+{
+    public float Percent;
+}

@@ -1,0 +1,80 @@
+using System.Numerics;
+using Engine;
+using Model;
+
+namespace Client.Tests.Cameras;
+
+/// <summary>Cameras that the player's hand or an authored path leads.</summary>
+[Collection("engine")]
+public sealed class FreeCameraTests : IDisposable
+{
+    private const int Move = 1, Down = 2, Up = 4;
+
+    private readonly Headless engine = new();
+
+    public void Dispose() => engine.Dispose();
+
+    [Fact]
+    public void A_mouse_turns_the_model_also_after_its_dialog_was_hidden_on_the_way_to_another_view()
+    {
+        var (eye, model) = Show();
+        eye.MoveCamera(new Vector3(0, 1, -2), Vector3.Zero, false, false);
+        engine.Pass(0.05f);
+        eye.Object.SetActive(false);
+        eye.Object.SetActive(true);
+        engine.Pass(0.1f);
+
+        Injector.SetCursor(300, 600);
+        engine.Pass(0.05f);
+        Injector.Mouse(Down, 0, 0, 0);
+        engine.Pass(0.05f);
+        Injector.SetCursor(400, 600);
+        engine.Pass(0.05f);
+        Injector.Mouse(Up, 0, 0, 0);
+        Assert.NotEqual(0, model.LocalEuler.Y);
+    }
+
+    [Fact]
+    public void A_camera_arrives_exactly_at_the_view_that_scripts_name()
+    {
+        var (eye, _) = Show();
+        eye.MoveCamera(new Vector3(1, 2, -3), new Vector3(10, 350, 0), true, true);
+        engine.Pass(3);
+        Assert.True(Vector3.Distance(new Vector3(1, 2, -3), eye.Transform.LocalPosition) < 0.001f, eye.Transform.LocalPosition.ToString());
+        Assert.Equal(350, eye.Transform.LocalEuler.Y, 0.01f);
+    }
+
+    [Fact]
+    public void A_path_has_no_jump_where_its_sections_meet()
+    {
+        var path = new SceneObject("path").Add<TrackRoot>();
+        path.Nodes = [Node(0), Node(3), Node(4)];
+        path.ReCalLength();
+        var before = path.GetPosition(0);
+        for (var i = 1; i <= 1000; i++)
+        {
+            var next = path.GetPosition(i / 1000f);
+            Assert.InRange(next.X - before.X, 0, 0.02f);
+            before = next;
+        }
+        Assert.Equal(4, before.X);
+    }
+
+    private static TrackNode Node(float x)
+    {
+        var node = new SceneObject("node").Add<TrackNode>();
+        node.Transform.Position = new Vector3(x, 0, 0);
+        return node;
+    }
+
+    private static (ThirdCamera Eye, Transform Model) Show()
+    {
+        var model = new SceneObject("model").Transform;
+        var holder = new SceneObject("stage").Transform;
+        var eye = new SceneObject("eye", holder).Add<Camera>().Object.Add<ThirdCamera>();
+        eye.target = model;
+        eye.InitCamera(1, 1.6f, new Vector3(0, 1, -4), Vector3.Zero, false, false);
+        Runner.Ticks(2);
+        return (eye, model);
+    }
+}
