@@ -20,6 +20,17 @@ public sealed partial class ModelManager
     /// <summary>A node of that name: this one, or the last one below it.</summary>
     public static Transform? findSpChild(Transform node, string chName) => node.Name == chName ? node : FindBelow(node, chName);
 
+    /// <summary>Lists everything below a part by its name; of equal names the last one counts.</summary>
+    public static void ListBones(Dictionary<string, Transform> bones, Transform? root)
+    {
+        for (var i = 0; i < root?.ChildCount; i++)
+        {
+            var child = root.Child(i);
+            bones[child.Name] = child;
+            ListBones(bones, child);
+        }
+    }
+
     /// <summary>Shows or hides a model's cape.</summary>
     public static void ShowModelPifeng(Transform target, bool isShow) => target.Find("pifeng")?.Object.SetActive(isShow);
 

@@ -41,6 +41,8 @@ internal static class GameEnd
         UICameraEffect.Restart,
         TimeScale.Reset,
         static () => CameraManager.Instance.ForgetCovers(),
+        static () => InputComponent.Instance.Clear(),
+        PreFightManager.Forget,
         static () => ModelManager.GetInst().ClearPoolModel(),
         static () => AudioManager.Instance.clearAudioClipDic(),
         static () => SceneObject.Find("poptexroot")?.Get<PopTextAnimationPlayer>()?.Forget(),

@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Engine;
+using Qelix;
 using zub.game.model;
 using zub.res;
 using zub.ui.view;
@@ -32,6 +33,7 @@ public sealed partial class ProjectRoot
         LoggerHelper.CurrentLogLevels = InitConfig.IsDebug ? AllLevels : LogLevel.ERROR | LogLevel.EXCEPT | LogLevel.CRITICAL;
         Screen.NeverSleep = true;
         _ = CameraManager.Instance;
+        _ = InputComponent.Instance;
         SceneHelper.Clear();
         Object.Add<AssetLoader2>();
         if (InitConfig.IsShowMini) Object.Add<SilentDownloader>();

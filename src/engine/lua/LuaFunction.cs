@@ -23,6 +23,16 @@ public sealed partial class LuaFunction : LuaHandle
         return twin;
     }
 
+    /// <summary>The one handle of this function for callbacks: what is added with it can be removed with it another time.</summary>
+    public LuaFunction AsCallback()
+    {
+        if (!IsLive) return this;
+        Push(State);
+        var callback = State.Callback(-1);
+        lua_pop(State.L, 1);
+        return callback;
+    }
+
     /// <summary>Calls with these arguments and gives the first result.</summary>
     public object? Call(params object?[] a)
     {

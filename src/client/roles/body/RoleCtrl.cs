@@ -1,5 +1,6 @@
 using Engine;
 using zub.game.service.effect;
+using zub.game.service.ModelRes;
 using zub.model;
 using zub.skill.SkillAnimaShow;
 
@@ -60,15 +61,7 @@ public sealed partial class RoleCtrl : Component
     public void RemoveAllBuffs() => parent?.buffManager.RemoveAllBuffs();
 
     /// <summary>Lists everything below a part by its name; of equal names the last one counts.</summary>
-    public void FindBone(Dictionary<string, Transform> bones, Transform? root)
-    {
-        for (var i = 0; i < root?.ChildCount; i++)
-        {
-            var child = root.Child(i);
-            bones[child.Name] = child;
-            FindBone(bones, child);
-        }
-    }
+    public void FindBone(Dictionary<string, Transform> bones, Transform? root) => ModelManager.ListBones(bones, root);
 
     /// <summary>The unit is over: its buffs and effects go, and the model becomes as it was.</summary>
     public void Dispose()

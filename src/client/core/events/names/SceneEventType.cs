@@ -26,4 +26,7 @@ public static class SceneEventType
     public const string SCENE_STARTFADEINWHITE_BEGIN = "scene_startfadeinwhite_begin";
     public const string SCENE_MAINSKILL_BEGIN = "mainskill.timeline.start";
     public const string SCENE_MAINSKILL_END = "mainskill.timeline.end";
+    public const string SHOW_FIGHT_HERO = "prepare.fighthero.show"; // int roleId, int roleType
+    public const string SHOW_BOSS_DETAIL = "show.prepare.bossdetail"; // int roleId, bool isShown, bool moveBegin
+    public const string SHOW_PREPARE_TITLE = "show.prepare.title"; // int roleId, bool isShown, bool moveBegin
 }
