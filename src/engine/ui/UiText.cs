@@ -101,7 +101,7 @@ public class UiText : ClippedGraphic, ILayoutElement
     };
 
     /// <summary>Brings <see cref="Shown"/> up to the text, the settings and the size of this moment.</summary>
-    public void LayOut() => Shown.Generate(DrawnText, SettingsFor(OwnRect.Rect.Size));
+    public virtual void LayOut() => Shown.Generate(DrawnText, SettingsFor(OwnRect.Rect.Size));
 
     public virtual void CalculateLayoutInputHorizontal()
     {

@@ -16,7 +16,7 @@ public sealed class UiTextTests : EngineTest
             seen.Add(label.text);
             Runner.Tick(1 / 4f);
         }
-        Assert.Equal(["<b></b>", "你<b></b>", "你<b>好</b>", "你<b>好<quad size=9/></b>", "你<b>好<quad size=9/></b>啊"], seen);
+        Assert.Equal(["", "你", "你<b>好</b>", "你<b>好<quad size=9/></b>", "你<b>好<quad size=9/></b>啊"], seen);
     }
 
     private static UiText Label()

@@ -31,5 +31,13 @@ internal static class InlinePictures
         if (name != "") Mistakes.Tell($"{image.Transform.Parent?.Name}: no package has the picture \"{name}\" of the text");
     }
 
+    /// <summary>An image lives until the end of the frame, and must not get the next text's picture until then.</summary>
+    public static void Drop(Transform image)
+    {
+        image.Object.SetActive(false);
+        image.SetParent(null);
+        Life.Destroy(image.Object);
+    }
+
     private static bool IsAssetName(string name) => name.All(static c => char.IsAsciiLetterOrDigit(c) || c is '_' or '-');
 }

@@ -3,7 +3,7 @@ using Engine;
 
 namespace uiext;
 
-/// <summary>The pictures inside a text. They are placed between layout and drawing, so that they never lag behind it.</summary>
+/// <summary>The pictures inside a text.</summary>
 public partial class TextWithIcon
 {
     private const string QuadStart = "<quad ", QuadEnd = "/>";
@@ -32,22 +32,32 @@ public partial class TextWithIcon
     /// <summary>Where texts that share their images leave those they do not need.</summary>
     [Stored] public TextWithIconManger? mMgr { get; set; }
 
-    public override void LayoutDone()
-    {
-        if (icons.Count == 0) return;
-        LayOut();
-        for (var i = 0; i < icons.Count; i++) updateImage(i, icons[i]);
-    }
+    private protected override IReadOnlyList<IInlinePicture> Pictures => icons;
 
-    /// <summary>Shows what scripts changed, and finds places for pictures that have arrived since.</summary>
     protected override void EachFrame()
     {
+        base.EachFrame();
         foreach (var icon in icons)
         {
-            if (!icon.img.Alive()) continue;
-            if (icon.dirty) icon.Apply();
-            if (icon.img.Sprite != icon.Placed) MarkMesh();
+            if (icon.dirty && icon.img.Alive()) icon.Apply();
         }
+    }
+
+    private protected override void Place(int i, Rect gap)
+    {
+        var icon = icons[i];
+        icon.start = 6 * Shown.Chars[icon.Tag].Quad;
+        icon.end = icon.start + 6;
+        var picture = icon.Placed!.Rect.Size;
+        var share = Math.Min(gap.Width, gap.Height) / Math.Max(picture.X, picture.Y);
+        var place = TextPlaces.FromMiddle(this, gap.Center);
+        if (iconForceZeroY) place.Y = 0;
+        // The letters of this font stand lower the larger they are.
+        if (Font?.Name == "hk" && Size > 16) place.Y -= (Size - 26) * 0.5f;
+        (icon.sz, icon.pos) = (picture * (share > 0 ? share : 1), place);
+        icon.Apply();
+        if (OnSubImgClick != null) Listen(i, icon.img!);
+        else if (icon.img!.Object.Get<ClickListener>() is { } listener) listener.Enabled = false;
     }
 
     private void prepareImages()
@@ -97,32 +107,7 @@ public partial class TextWithIcon
             mMgr.Push(rect);
             return;
         }
-        // It lives until the end of the frame, and must not get the next text's picture until then.
-        image.Object.SetActive(false);
-        image.SetParent(null);
-        Life.Destroy(image.Object);
-    }
-
-    private void updateImage(int i, IconItem icon)
-    {
-        if (!icon.img.Alive()) return;
-        icon.Placed = icon.img.Sprite;
-        var gap = icon.Placed.Alive() ? TextPlaces.Gap(this, icon.Tag) : null;
-        icon.img.Enabled = gap != null;
-        if (gap is not { } box) return;
-
-        icon.start = 6 * Shown.Chars[icon.Tag].Quad;
-        icon.end = icon.start + 6;
-        var picture = icon.Placed!.Rect.Size;
-        var share = Math.Min(box.Width, box.Height) / Math.Max(picture.X, picture.Y);
-        var place = TextPlaces.FromMiddle(this, box.Center);
-        if (iconForceZeroY) place.Y = 0;
-        // The letters of this font stand lower the larger they are.
-        if (Font?.Name == "hk" && Size > 16) place.Y -= (Size - 26) * 0.5f;
-        (icon.sz, icon.pos) = (picture * (share > 0 ? share : 1), place);
-        icon.Apply();
-        if (OnSubImgClick != null) Listen(i, icon.img);
-        else if (icon.img.Object.Get<ClickListener>() is { } listener) listener.Enabled = false;
+        InlinePictures.Drop(image);
     }
 
     private void Listen(int i, Image image)
@@ -141,7 +126,7 @@ public partial class TextWithIcon
 
     /// <summary>A picture inside the text.</summary>
     [LuaClass("uiext.TextWithIcon.IconItem")]
-    public sealed class IconItem
+    public sealed class IconItem : IInlinePicture
     {
         private const float Noticeable = 0.01f;
 
@@ -165,11 +150,9 @@ public partial class TextWithIcon
         /// <summary>Size or place wait to be shown.</summary>
         [Lua] public bool dirty { get; set; }
 
-        /// <summary>Where its gap begins in the shown text.</summary>
-        internal int Tag { get; init; }
+        public int Tag { get; init; }
 
-        /// <summary>The picture that had this place.</summary>
-        internal Sprite? Placed { get; set; }
+        public Sprite? Placed { get; set; }
 
         internal void Apply()
         {

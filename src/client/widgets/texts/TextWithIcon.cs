@@ -5,11 +5,10 @@ namespace uiext;
 
 /// <summary>
 /// A text with coloured links that can be clicked, emoji by their numbers, and pictures by their names:
-/// <c>&lt;ahref=shop&gt;Buy&lt;/a&gt; #05 &lt;quad img=icon_gold size=36 /&gt;</c>. The pictures are its children, and it
-/// has no others.
+/// <c>&lt;ahref=shop&gt;Buy&lt;/a&gt; #05 &lt;quad img=icon_gold size=36 /&gt;</c>.
 /// </summary>
 [LuaClass("uiext.TextWithIcon"), Stored("uiext.TextWithIcon")]
-public partial class TextWithIcon : UiText, IPointerClick
+public partial class TextWithIcon : PicturedText, IPointerClick
 {
     private Transform? trans;
 

@@ -56,6 +56,14 @@ public sealed class UiMesh
         Corner(place.Max.X, place.Y, picture.Max.X, picture.Y, color),
     ]);
 
+    /// <summary>Leaves only the first quads of a mesh that has nothing else.</summary>
+    public void KeepQuads(int count)
+    {
+        if (4 * count >= vertices.Count) return;
+        CollectionsMarshal.SetCount(vertices, 4 * count);
+        CollectionsMarshal.SetCount(indices, 6 * count);
+    }
+
     /// <summary>Writes the mesh out with three vertices for every triangle.</summary>
     public void GetTriangles(List<UiVertex> into)
     {

@@ -69,6 +69,8 @@ public static class UIEventType
     public const string PACKAGE_MISSING = "ui.show.wait"; // string panel, object data
     public const string PRELOAD = "start.proLoader";
     public const string SET_VIBRATE_DURATION = "set.click.zd.duration"; // LuaTable setting
+    public const string TEXT_CLICK = "CustomText.UI.Click"; // UiText text, string param, Vector2 place
+    public const string NOTICE_LINK = "gonggaoURL"; // string target
     public const string PLAYER_MUST_WAIT = "show.empty.view";
     public const string PLAYER_MAY_GO_ON = "hide.empty.view";
 }

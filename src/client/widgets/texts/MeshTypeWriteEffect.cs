@@ -1,0 +1,78 @@
+using Engine;
+using uiext;
+
+/// <summary>
+/// Hides the letters of the text beside it that have not had their turn; the text keeps its place meanwhile. Before its
+/// first text it hides all.
+/// </summary>
+[Stored("MeshTypeWriteEffect")]
+public sealed class MeshTypeWriteEffect : UiComponent, IMeshModifier
+{
+    private readonly FinishCalls onFinishedLuaCall = new();
+
+    private UiText? m_Text;
+    private GrowingText typed = new("", false);
+    private int m_Num;
+    private float m_time;
+    private float timePreChar;
+    private bool show;
+    private bool quickShow;
+
+    public bool isComplete { get; private set; }
+
+    [Stored] public UiEvent onFinished { get; set; } = new();
+
+    public void DoText(string content, float duration)
+    {
+        if (!m_Text.Alive()) return;
+        InitTweenStringInfo();
+        show = true;
+        typed = new GrowingText(content, m_Text.RichText);
+        timePreChar = duration / typed.Plain.Length;
+        m_Text.text = content;
+        m_Text.MarkMesh();
+    }
+
+    /// <summary>All letters are there in the next frame.</summary>
+    public void QuickShow() => quickShow = true;
+
+    public void InitTweenStringInfo()
+    {
+        (m_time, m_Num) = (Clock.RealNow, 0);
+        (show, quickShow, isComplete) = (false, false, false);
+    }
+
+    public void AddOnFinishedLuaFuncListener(LuaFunction func) => onFinishedLuaCall.Add(func);
+
+    public void RemoveOnFinishedLuaFuncListener(LuaFunction func) => onFinishedLuaCall.Remove(func);
+
+    public void ModifyMesh(UiMesh m)
+    {
+        if (!IsActive()) return;
+        var triangles = ListPool<UiVertex>.Get();
+        m.GetTriangles(triangles);
+        if (triangles.Count > 6 * m_Num) triangles.RemoveRange(6 * m_Num, triangles.Count - 6 * m_Num);
+        m.SetTriangles(triangles);
+        ListPool<UiVertex>.Release(triangles);
+    }
+
+    protected override void WhenCreated() => m_Text = Object.Get<UiText>();
+
+    protected override void EachFrame()
+    {
+        if (!show || !quickShow && Clock.RealNow - m_time <= timePreChar) return;
+        m_time = Clock.RealNow;
+        if (quickShow || m_Num >= typed.Plain.Length) Finish();
+        else m_Num++;
+        m_Text!.MarkMesh();
+    }
+
+    protected override void WhenDestroyed() => onFinishedLuaCall.Clear();
+
+    private void Finish()
+    {
+        m_Num = typed.Plain.Length;
+        (show, quickShow, isComplete) = (false, false, true);
+        onFinishedLuaCall.Tell(onFinished);
+    }
+}

@@ -1,0 +1,21 @@
+using Engine;
+using zub.util;
+
+namespace zub.ui.ext;
+
+/// <summary>Colours a text by the state of a toggle, whose template connects the two.</summary>
+[Stored("zub.ui.ext.TextColorToggle")]
+public sealed class TextColorToggle : Component
+{
+    [Stored] public UiText? target { get; set; }
+
+    [Stored] public Color selected { get; set; }
+
+    [Stored] public Color normal { get; set; }
+
+    public void onChange(bool sel)
+    {
+        LoggerHelper.Debug("on change:" + sel, false);
+        if (target.Alive()) target.Color = sel ? selected : normal;
+    }
+}

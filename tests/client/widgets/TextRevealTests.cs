@@ -1,0 +1,61 @@
+using Engine;
+using Gallery;
+using uiext;
+
+namespace Client.Tests.widgets;
+
+/// <summary>Texts that come letter by letter.</summary>
+[Collection("engine")]
+public sealed class TextRevealTests : IDisposable
+{
+    private readonly Headless frames = new();
+
+    public void Dispose() => frames.Dispose();
+
+    [Fact]
+    public void A_dialogue_keeps_its_pauses_and_shakes_even_its_last_word()
+    {
+        var text = Panel.Put<DialogueText>(Panel.Open().Transform, 0, 0, 600, 300);
+        var mesh = text.Object.Add<LetterCount>();
+        text.WordByWord("一<color=red>二</color><pause=1500>三四<textshake=1000>五</textshake>");
+        Assert.Equal((5, 2.5f), (text.GetFullTextLength(), text.GetShowTextDuration()));
+
+        var seen = new List<int>();
+        while (!text.isComplete && seen.Count < 100)
+        {
+            Runner.Tick(0.1f);
+            seen.Add(mesh.Letters);
+        }
+        // The first picture is empty. A long frame shows two letters; then the pause of a whole second begins.
+        Assert.Equal("0:1 2:11 3:1 4:1 5:12", string.Join(' ', seen.CountBy(static letters => letters).Select(static each => $"{each.Key}:{each.Value}")));
+    }
+
+    [Fact]
+    public void A_text_shows_its_tags_from_the_first_letter_and_lets_the_next_one_begin_at_its_end()
+    {
+        var text = Panel.PutText(Panel.Open().Transform, "", 0, 0, 600, 300, 30);
+        var effect = text.Object.Add<TypewriterEffect>();
+        (effect.charsPerSecond, effect.delayOnSpace) = (10, 0);
+        var ends = 0;
+        effect.onFinished.Add(() =>
+        {
+            if (++ends == 1) effect.WordByWord("再见");
+        });
+        var seen = new List<string>();
+        effect.WordByWord("灯<b>塔<color=red>亮</color></b>");
+        for (var i = 0; i < 60; i++)
+        {
+            Runner.Tick(0.03f);
+            if (seen.LastOrDefault() != text.text) seen.Add(text.text);
+        }
+        Assert.Equal(["灯", "灯<b>塔</b>", "灯<b>塔<color=red>亮</color></b>", "再", "再见"], seen);
+        Assert.Equal((2, true), (ends, effect.isComplete));
+    }
+
+    private sealed class LetterCount : UiComponent, IMeshModifier
+    {
+        public int Letters { get; private set; }
+
+        public void ModifyMesh(UiMesh m) => Letters = m.VertexCount / 4;
+    }
+}
