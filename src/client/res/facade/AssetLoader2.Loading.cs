@@ -48,10 +48,16 @@ public sealed partial class AssetLoader2
             return null;
         }
         var instance = template.Copy();
+        Adopt(instance, assetBundleName, assetName);
+        return instance;
+    }
+
+    /// <summary>Lets a new interface object hold the packages that its own one needs, and gives it the interface's shaders.</summary>
+    internal void Adopt(SceneObject instance, string assetBundleName, string assetName)
+    {
         instance.Add<UIResMonitor>().assetBundleName = assetBundleName;
         AddUIDepAssetRef(assetBundleName, assetName);
         ReplaceUIShader(instance);
-        return instance;
     }
 
     [Lua]

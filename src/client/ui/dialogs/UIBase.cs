@@ -10,7 +10,7 @@ namespace zub.ui;
 [LuaClass("zub.ui.UIBase")]
 public abstract partial class UIBase
 {
-    protected const int UILAYER = 5;
+    public const int UILAYER = 5;
 
     private int layer;
 

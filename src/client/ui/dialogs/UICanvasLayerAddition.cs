@@ -1,4 +1,5 @@
 using Engine;
+using uiext;
 
 namespace zub.ui;
 
@@ -17,5 +18,22 @@ public sealed class UICanvasLayerAddition : Component
             place.AdditionLayer = canvas.SortingOrder;
         }
         return place.AdditionLayer % 10;
+    }
+
+    /// <summary>
+    /// Canvases inside an object keep their place over the canvas that it comes to. That one's own last digit is its place
+    /// over its dialog and does not count; a dialog has none.
+    /// </summary>
+    public static void OrderInside(SceneObject placed, SceneObject parent)
+    {
+        if (parent.GetUp<Canvas>() is not { } owner) return;
+        var order = owner.Object.Get<UICanvasLayerAddition>() == null ? owner.SortingOrder : owner.SortingOrder / 10 * 10;
+        var canvases = ListPool<Canvas>.Get();
+        placed.GetAllDown(canvases, inactive: true);
+        foreach (var canvas in canvases)
+        {
+            if (canvas.OverrideSorting) canvas.SortingOrder = order + PlaceOf(canvas);
+        }
+        ListPool<Canvas>.Release(canvases);
     }
 }

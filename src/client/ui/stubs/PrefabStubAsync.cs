@@ -76,7 +76,7 @@ public sealed class PrefabStubAsync : Component
         mChildGo = placed;
         placed.Transform.SetParent(Transform, keepWorld: false);
         GameObjectUtil.ChangeObjLayer(placed.Transform, Object.Layer);
-        OrderCanvases(placed);
+        UICanvasLayerAddition.OrderInside(placed, Object);
         if (placed.Get<PoolGameObject>() is { } pooled) pooled.autoDispose = false;
         if (Object.Rect is { } own && placed.Rect is { } rect && !StubTemplates.IsStretched(rect)) StubTemplates.FitPreferred(own, rect);
         Wake(placed);
@@ -94,22 +94,5 @@ public sealed class PrefabStubAsync : Component
             behaviour.OnAwake();
         }
         if (OnItemCreate.Alive()) OnItemCreate.Run(mChildLb);
-    }
-
-    /// <summary>
-    /// Canvases inside keep their place over the canvas that they come to. That one's own last digit is its place over
-    /// its dialog and does not count; a dialog has none.
-    /// </summary>
-    private void OrderCanvases(SceneObject placed)
-    {
-        if (Object.GetUp<Canvas>() is not { } owner) return;
-        var order = owner.Object.Get<UICanvasLayerAddition>() == null ? owner.SortingOrder : owner.SortingOrder / 10 * 10;
-        var canvases = ListPool<Canvas>.Get();
-        placed.GetAllDown(canvases, inactive: true);
-        foreach (var canvas in canvases)
-        {
-            if (canvas.OverrideSorting) canvas.SortingOrder = order + UICanvasLayerAddition.PlaceOf(canvas);
-        }
-        ListPool<Canvas>.Release(canvases);
     }
 }

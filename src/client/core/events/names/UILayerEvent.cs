@@ -31,4 +31,7 @@ public static class UILayerEvent
     public const string START_FIX_TEAM = "start.fix.team";
     public const string UI_CHANGE_BLUR_LAYER = "ui.change.blur.layer";
     public const string SHOW_OR_HIDE_ASYNCVIEW = "show.or.hide.asyncview"; // bool isShown
+
+    /// <summary>The same event when a tab's page is waited for: scripts also hear which one.</summary>
+    public const string SHOW_OR_HIDE_ASYNCVIEW_OF_PAGE = SHOW_OR_HIDE_ASYNCVIEW; // bool isShown, string prefab
 }
