@@ -86,6 +86,7 @@ internal static class Contents
         foreach (var weapon in Weapons.All.Keys) build.Package("res", $"weapon/{weapon}.qpk", package => Weapons.AddTo(package, weapon));
         foreach (var figure in (Figure[])[.. Keepers.All, .. Creatures.All, Sheep.Figure]) build.Package("res", $"role/{figure.Name}.qpk", figure.AddTo);
         build.Package("res", "materials/role_binfeng.qpk", package => package.Materials("content/models/ice"));
+        foreach (var drop in Drops.All.Keys) build.Package("res", $"role/{drop}.qpk", package => Drops.AddTo(package, drop));
         build.Package("res", "fx/ef_mod_heroshadow.qpk", ContactShadow.AddTo);
         BattleEffects.Add(build);
         build.Package("res", "ui/zub_ef_ui_battle_lianxie_gy.qpk", ComboSign.AddTo);

@@ -19,11 +19,13 @@ internal static class BattleScreen
         var wave = blocks.Words(root.Child("Wave", 360, 56).HangsOn(0.5f, 1).At(0, -80), "", 36, Palette.WarmWhite, TextStyle.Bold);
         var rim = wave.Object.Add<OutlineEffect>();
         (rim.Color, rim.Distance) = (Palette.DeepNight.ToUi(), new(2, 2));
+        // What enemies leave flies here.
+        var loot = blocks.Icon(root, "oil", 60, Palette.Gold).HangsOn(0.5f, 1).At(0, -146);
         var speed = blocks.RoundButton(root, "Speed", "speed").HangsOn(1, 1).At(-72, -80);
         var heroes = root.Child("Heroes", 700, CardHeight).HangsOn(0.5f, 0).At(0, 140);
         Blocks.ArrangesInColumns(heroes, 4, CardWidth, CardHeight);
         return root.Fades().LedBy("battle/Battle",
-            ("pause", pause), ("wave", wave), ("speed", speed), ("speedIcon", speed.GetDown<Image>(true)!), ("heroes", Scripting.ListOf(heroes, "battle_hero")));
+            ("pause", pause), ("wave", wave), ("loot", loot), ("speed", speed), ("speedIcon", speed.GetDown<Image>(true)!), ("heroes", Scripting.ListOf(heroes, "battle_hero")));
     }
 
     /// <summary>A hero of the player, with the light that gathers for the special skill.</summary>

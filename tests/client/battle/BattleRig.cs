@@ -36,6 +36,8 @@ internal sealed class BattleRig : IDisposable
         ("role/crab.qpk", [], () => Model("crab")),
         ("role/moth.qpk", [], () => Model("moth")),
         ("resdata.qpk", [], () => Store.Text("IKData", "{}")),
+        ("role/baoxiang_skin.qpk", [], () => Plain("baoxiang_skin")),
+        ("role/gold_skin.qpk", [], () => Plain("gold_skin")),
         ("weapon/sword.qpk", [], () => Plain("sword")),
         ("fx/spark.qpk", [], () => Plain("spark")),
         ("fx/line.qpk", [], Line),

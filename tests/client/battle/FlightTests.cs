@@ -135,7 +135,7 @@ public sealed class FlightTests : IDisposable
         foe.SetRolePos(2, 5);
         rig.Pass(0.05f);
         Assert.Equal((2f, 5f), (Round(line.Points[1].X), Round(line.Points[1].Z)));
-        Assert.Equal((4f, 2f), (Round(ray.WorldScale.X), Round(ray.PointToWorld(Vector3.UnitX).X)));
+        Assert.Equal((5f, 2f), (Round(ray.WorldScale.X), Round(ray.PointToWorld(Vector3.UnitX).X)));
 
         foe.body!.Object.SetActive(false);
         rig.Pass(0.05f);

@@ -41,7 +41,7 @@ public static class EffectStage
         var bone = string.IsNullOrEmpty(row.bind) ? null : ModelManager.findGuadian(from, row.bind);
         var (start, end) = (Chest(from), Chest(to));
         return EffectManager.GetInst().CreateEffect(
-            row.id!, name is "link" or "laser" ? null : bone, start, name == "laser" ? Vector3.Cross(end - start, Vector3.UnitY) : default,
+            row.id!, name is "link" or "laser" or "bullet" or "flight" ? null : bone, start, name == "laser" ? Vector3.Cross(end - start, Vector3.UnitY) : default,
             1, 0, 0, liveTime, 0, Begin, Layer, true, null, name == "bullet" ? eEffectRenderLayer.Bullet : eEffectRenderLayer.Skill);
 
         void Begin(SceneObject holder, int index, object?[] param)

@@ -18,6 +18,11 @@ local Damage, Healed, Absorbed = 4, 5, 10
 local Health, Anger = 1, 3
 local Dead, SkillMotion = 1, 4
 local PauseTimeline = 3
+local Thrown = FU.AnimStrToHash("arc")
+
+-- What an enemy leaves.
+local LootLies = 0.9 -- seconds, before it is gathered
+local Loot = { "gold_skin", "gold_skin", "gold_skin", "exp_skin", "exp_skin" }
 
 -- Where units stand, from the middle of the map, in its units: how far to their side, and how far back.
 local places = { { 1.5, 1.7 }, { 1.7, -1.7 }, { 3.2, 0.9 }, { 3.4, -1.1 } }
@@ -74,6 +79,7 @@ end
 
 --- Leaves nothing of the battle.
 function Show:End()
+  self.isRunning = false
   EachFrame.remove(self.frame)
   Messenger.RemoveListener("battle.role.load.end", self.loaded)
   CT.OnBattling(false)
@@ -139,7 +145,7 @@ function Show:Flies(unit, skill, targets)
   for _, target in ipairs(targets) do
     self.bullets = self.bullets + 1
     FU.OnStartBullet(
-      0, unit.id, unit.id, target.id, skill.id * 100 + 1, skill.bullet, self.bullets, skill.flight, Vector3.New(), 0)
+      Thrown, unit.id, unit.id, target.id, skill.id * 100 + 1, skill.bullet, self.bullets, skill.flight, Vector3.New(), 0)
   end
 end
 
@@ -188,10 +194,19 @@ function Show:Loses(unit, buff) buffChange(unit, buff, 3) end
 
 function Show:Dies(unit)
   FU.OnUnitStateChange(unit.id, Dead, true)
+  self.fallen = unit
+  if unit.side == 2 and self.counter then
+    for _, piece in ipairs(Loot) do FU.OnCreateGoldAndExp(unit.id, self.counter, piece) end
+  end
   self.changed:Send(unit)
 end
 
-function Show:WaveEnds() end
+function Show:WaveEnds(number)
+  if number == #self.fight.waves then FU.OnCreateBaoXiang(self.fallen.id) end
+  Timer.new(function()
+    if self.isRunning then FU.StartGoldAndExpFly() end
+  end, LootLies)
+end
 
 function Show:Over(isWon)
   FU.OnBattleStageChange(1, 1)

@@ -152,7 +152,9 @@ public sealed class SkillEffectBehave : Component
         }
     }
 
-    /// <summary>One step towards the target; false when the laser has reached it or one of the three is gone.</summary>
+    /// <summary>
+    /// Reaches out for the target, and keeps to it: both units move when they are hit. False when one of the three is gone.
+    /// </summary>
     private static bool Grow(LaserData laser)
     {
         if (!laser.laserEffectTrans.Alive() || !laser.laserSrcTrans.Alive() || !laser.laserDesTrans.Alive()) return false;
@@ -162,7 +164,7 @@ public sealed class SkillEffectBehave : Component
         var size = at.Parent?.WorldScale.X ?? 1;
         at.LocalScale = new Vector3(Vector3.Distance(laser.laserSrcTrans.Position, aim) * progress / (size > 0 ? size : 1), 1, 1);
         AxisLookAt(at, aim, Vector3.UnitX);
-        return progress < 1;
+        return true;
     }
 
     /// <summary>Turns an object so that one of its own axes points to a place.</summary>

@@ -20,6 +20,7 @@ end
 
 function dialog.OnCreate()
   Battle.show.changed:Add(dialog.Show)
+  Battle.show.counter = dialog.loot
   local own = Battle.show.fight.own
   dialog.cards = {}
   local cards = dialog.heroes:UpdateItems(#own)

@@ -1,0 +1,20 @@
+using Engine;
+using zub.util;
+
+namespace zub;
+
+/// <summary>On a chest or a bag that somebody has dropped: takes it away after a moment.</summary>
+public sealed class BoxCtrl : Component
+{
+    private const float ShownSeconds = 2.5f;
+
+    private float curUseTm;
+
+    protected override void WhenEnabled() => curUseTm = 0;
+
+    protected override void EachFrame()
+    {
+        curUseTm += Clock.Step;
+        if (curUseTm >= ShownSeconds) GameObjectUtil.DisposeGameObject(Object);
+    }
+}

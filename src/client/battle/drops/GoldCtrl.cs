@@ -1,0 +1,83 @@
+using System.Numerics;
+using Engine;
+using zub.cfgutil;
+using zub.view;
+using zub.util;
+
+namespace zub;
+
+/// <summary>On a piece of gold or experience: it bursts out of a unit, spins on the field and flies to its counter.</summary>
+public sealed class GoldCtrl : Component
+{
+    /// <summary>Rows of the game's values, in milliseconds.</summary>
+    private const int BurstTime = 20934, FlightTime = 20935;
+
+    private const float UsualSeconds = 0.5f, SizeAtCounter = 3;
+
+    private bool needStartFly;
+
+    /// <summary>The element of the interface to which it flies.</summary>
+    public SceneObject? baoxiangGo { get; set; }
+
+    /// <summary>How high the unit stood that dropped it.</summary>
+    public float mapHeight { get; set; }
+
+    /// <summary>Leads it in an arc to its place on the field.</summary>
+    public void Burst(Vector3 highest, Vector3 end) => Transform.Path([highest, end], SecondsOf(BurstTime));
+
+    /// <summary>The next frame starts the flight.</summary>
+    public void ChangeFlyState(bool fly) => needStartFly = fly;
+
+    /// <summary>A message of the pool: who uses the model next must not be moved.</summary>
+    public void OnDespawn()
+    {
+        Tweens.Kill(Transform);
+        (needStartFly, baoxiangGo) = (false, null);
+    }
+
+    protected override void EachFrame()
+    {
+        Transform.Turn(Vector3.UnitY, 360 * Clock.Step);
+        if (!needStartFly) return;
+        needStartFly = false;
+        GoldFly();
+    }
+
+    private static float SecondsOf(int row) => int.TryParse(ConstantsConfigUtil.GetVal(row), out var milliseconds) ? milliseconds / 1000f : UsualSeconds;
+
+    private void GoldFly()
+    {
+        if (CameraManager.FightCamera is not { } camera || !camera.Alive())
+        {
+            GameObjectUtil.DisposeGameObject(Object);
+            return;
+        }
+        // It may still be on its way out of the unit.
+        Tweens.Kill(Transform);
+        var seconds = SecondsOf(FlightTime);
+        new Sequence()
+            .Insert(0, Transform.Move(camera.ScreenToWorld(UIToMapPos(camera)), seconds))
+            .Insert(0, Transform.Scale(SizeAtCounter, seconds))
+            .Target(Transform)
+            .OnDone(() =>
+            {
+                if (camera.Alive()) camera.Object.Get<CameraCtrl>()?.SetGoldFly(false);
+                GameObjectUtil.DisposeGameObject(Object);
+            });
+    }
+
+    /// <summary>
+    /// The counter on the screen, as deep as the ground behind it. Where there is sky behind it, or ground farther away than the
+    /// piece, the piece keeps its own depth.
+    /// </summary>
+    private Vector3 UIToMapPos(Camera camera)
+    {
+        if (!baoxiangGo.Alive() || !CameraManager.UICamera.Alive()) return default;
+        var counter = CameraManager.UICamera.WorldToScreen(baoxiangGo.Transform.Position);
+        var depth = camera.WorldToScreen(Transform.Position).Z;
+        var ray = camera.ScreenRay(counter);
+        var way = (mapHeight - ray.Origin.Y) / ray.Direction.Y;
+        if (way > 0 && float.IsFinite(way)) depth = Math.Min(depth, camera.WorldToScreen(ray.Origin + ray.Direction * way).Z);
+        return counter with { Z = depth };
+    }
+}
