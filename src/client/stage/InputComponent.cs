@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using zub.util;
+using static zub.Listeners;
 
 namespace Qelix;
 
@@ -139,37 +140,4 @@ public sealed class InputComponent : SingletonMono<InputComponent>
         IsDraging = false;
         Tell(OnDragEnd, at);
     }
-
-    /// <summary>Each listener fails alone: the others must not miss the end of a gesture.</summary>
-    private static void Tell<T>(Action<T>? listeners, T what)
-    {
-        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
-        {
-            try
-            {
-                listener(what);
-            }
-            catch (Exception failure)
-            {
-                LogFailure(failure);
-            }
-        }
-    }
-
-    private static void Tell<T, U>(Action<T, U>? listeners, T first, U second)
-    {
-        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
-        {
-            try
-            {
-                listener(first, second);
-            }
-            catch (Exception failure)
-            {
-                LogFailure(failure);
-            }
-        }
-    }
-
-    private static void LogFailure(Exception failure) => LoggerHelper.Error("a listener of gestures failed: " + failure, true);
 }
