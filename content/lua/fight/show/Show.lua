@@ -194,15 +194,15 @@ function Show:Loses(unit, buff) buffChange(unit, buff, 3) end
 
 function Show:Dies(unit)
   FU.OnUnitStateChange(unit.id, Dead, true)
-  self.fallen = unit
   if unit.side == 2 and self.counter then
     for _, piece in ipairs(Loot) do FU.OnCreateGoldAndExp(unit.id, self.counter, piece) end
+    -- The last one guarded a chest.
+    if self.fight.wave == #self.fight.waves and #self.fight:Living(2) == 0 then FU.OnCreateBaoXiang(unit.id) end
   end
   self.changed:Send(unit)
 end
 
-function Show:WaveEnds(number)
-  if number == #self.fight.waves then FU.OnCreateBaoXiang(self.fallen.id) end
+function Show:WaveEnds()
   Timer.new(function()
     if self.isRunning then FU.StartGoldAndExpFly() end
   end, LootLies)
