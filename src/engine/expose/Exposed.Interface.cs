@@ -4,6 +4,8 @@ internal static partial class Exposed
 {
     private const string Sizes = "minWidth preferredWidth flexibleWidth minHeight preferredHeight flexibleHeight";
 
+    private const string LayoutSteps = "SetLayoutHorizontal SetLayoutVertical";
+
     private static Dictionary<Type, string> Interface => new()
     {
         [typeof(UiEvent)] = "Add Remove Invoke",
@@ -31,11 +33,11 @@ internal static partial class Exposed
             Velocity StopMovement Changed
             """,
         [typeof(LayoutGroup)] = "Padding Alignment",
-        [typeof(LineGroup)] = "Spacing ExpandWidth ExpandHeight",
+        [typeof(LineGroup)] = "Spacing ExpandWidth ExpandHeight CalculateLayoutInputHorizontal CalculateLayoutInputVertical " + LayoutSteps,
         [typeof(GridGroup)] = "CellSize Spacing Constraint ConstraintCount",
         [typeof(Padding)] = "New Left Right Top Bottom",
         [typeof(SizeElement)] = "IgnoresLayout " + Sizes,
-        [typeof(SizeFitter)] = "Horizontal Vertical",
+        [typeof(SizeFitter)] = "Horizontal Vertical " + LayoutSteps,
         [typeof(FitMode)] = "",
         [typeof(Layout)] = "Mark RebuildNow",
         [typeof(UiSpace)] = "ScreenToLocal ScreenToWorld Contains",

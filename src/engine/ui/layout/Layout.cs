@@ -36,7 +36,8 @@ public static partial class Layout
         }
     }
 
-    internal static bool HasGroup(Transform? t)
+    /// <summary>Whether a group places the children of an object.</summary>
+    public static bool HasGroup(Transform? t)
     {
         if (t == null) return false;
         using var groups = Components<ILayoutGroup>.Of(t.Object);
@@ -44,7 +45,7 @@ public static partial class Layout
     }
 
     /// <summary>A child with ignorers stays out only when all of them say so.</summary>
-    internal static bool Ignored(RectTransform child)
+    public static bool Ignored(RectTransform child)
     {
         using var ignorers = Components<ILayoutIgnorer>.Of(child.Object);
         foreach (var ignorer in ignorers.List)
