@@ -14,8 +14,6 @@ public partial class ScrollRectEx
     private Bounds _ContentBounds;
     private Bounds _ViewBounds;
 
-    private RectTransform View => Viewport.Alive() ? Viewport : OwnRect;
-
     /// <summary>The position that has a point of the world in the middle; beyond 0 and 1 for points near the ends.</summary>
     [Lua]
     public Vector2 CaculateCenterOnItem(Vector3 worldPos)
@@ -83,6 +81,8 @@ public partial class ScrollRectEx
             Between(top - 0.5f * view.Y - at.Y, top, content.Y - anchor.Y * view.Y));
     }
 
+    protected bool Scrolls(int axis) => axis == 0 ? Horizontal : Vertical;
+
     private void UpdateBounds()
     {
         var view = View.Rect;
@@ -107,8 +107,6 @@ public partial class ScrollRectEx
         var (low, high) = (Transform.PointToLocal(viewRectCorners[0]), Transform.PointToLocal(viewRectCorners[2]));
         return new Bounds { Center = (low + high) / 2, Size = Vector3.Abs(high - low) };
     }
-
-    private bool Scrolls(int axis) => axis == 0 ? Horizontal : Vertical;
 
     private Tween MoveTo(int axis, float target, float seconds) =>
         Tweens.To(() => normalizedPosition[axis], value => SetNormalizedPosition(value, axis), target, seconds).Target(this);

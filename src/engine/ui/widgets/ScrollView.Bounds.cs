@@ -37,7 +37,7 @@ public partial class ScrollView
         set => SetNormalizedPosition(value, 1);
     }
 
-    private RectTransform View => Viewport.Alive() ? Viewport : OwnRect;
+    protected RectTransform View => Viewport.Alive() ? Viewport : OwnRect;
 
     /// <summary>Brings both bounds up to date.</summary>
     protected void MeasureBounds()
@@ -81,16 +81,8 @@ public partial class ScrollView
         MeasureBounds();
     }
 
-    private float NormalizedPosition(int axis)
-    {
-        MeasureBounds();
-        var hidden = contentBounds.Size[axis] - viewBounds.Size[axis];
-        var passed = viewBounds.Min[axis] - contentBounds.Min[axis];
-        return hidden <= 0 ? (passed > 0 ? 1 : 0) : passed / hidden;
-    }
-
     /// <summary>The way back into the bounds after a move by <paramref name="move"/>; 0 inside and on locked axes.</summary>
-    private Vector2 OffsetBack(Vector2 move)
+    protected Vector2 OffsetBack(Vector2 move)
     {
         if (Stretch == StretchKind.Free) return default;
         Vector2 offset = default;
@@ -107,5 +99,13 @@ public partial class ScrollView
             offset.Y = top > 0 ? top : bottom < 0 ? bottom : 0;
         }
         return offset;
+    }
+
+    private float NormalizedPosition(int axis)
+    {
+        MeasureBounds();
+        var hidden = contentBounds.Size[axis] - viewBounds.Size[axis];
+        var passed = viewBounds.Min[axis] - contentBounds.Min[axis];
+        return hidden <= 0 ? (passed > 0 ? 1 : 0) : passed / hidden;
     }
 }

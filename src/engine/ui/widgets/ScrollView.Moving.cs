@@ -15,8 +15,10 @@ public partial class ScrollView
     private Vector2 previousPosition;
     private Bounds previousContent;
     private Bounds previousView;
-    private bool dragging;
     private bool laidOut;
+
+    /// <summary>Whether the player holds the content.</summary>
+    protected bool Dragging { get; private set; }
 
     /// <summary>Where the content was when the drag began.</summary>
     protected Vector2 m_ContentStartPosition { get; set; }
@@ -32,12 +34,12 @@ public partial class ScrollView
         MeasureBounds();
         pressedAt = PlaceOf(e) ?? default;
         m_ContentStartPosition = Content!.anchoredPosition;
-        dragging = true;
+        Dragging = true;
     }
 
     public virtual void OnDrag(PointerEvent e)
     {
-        if (e.Button != 0 || !dragging || !IsActive() || PlaceOf(e) is not { } place) return;
+        if (e.Button != 0 || !Dragging || !IsActive() || PlaceOf(e) is not { } place) return;
         MeasureBounds();
         var position = m_ContentStartPosition + place - pressedAt;
         if (Stretch != StretchKind.Free)
@@ -51,7 +53,7 @@ public partial class ScrollView
 
     public virtual void OnEndDrag(PointerEvent e)
     {
-        if (e.Button == 0) dragging = false;
+        if (e.Button == 0) Dragging = false;
     }
 
     public virtual void OnScroll(PointerEvent e)
@@ -86,20 +88,19 @@ public partial class ScrollView
         var step = Clock.RealStep;
         if (step > 0)
         {
-            if (dragging) FollowFinger(step);
-            else if (Velocity != default || OffsetBack(default) != default) Glide(step);
+            if (Dragging) FollowFinger(step);
+            else Settle(step);
         }
         TellChange();
     }
 
-    private void FollowFinger(float step)
+    /// <summary>A frame of a content that nobody holds.</summary>
+    protected virtual void Settle(float step)
     {
-        if (!Inertia) return;
-        var speed = (Content!.anchoredPosition - previousPosition) / step;
-        Velocity += (speed - Velocity) * (1 - MathF.Exp(-Following * step));
+        if (Velocity != default || OffsetBack(default) != default) Glide(step);
     }
 
-    private void Glide(float step)
+    protected void Glide(float step)
     {
         var offset = OffsetBack(default);
         var position = Content!.anchoredPosition;
@@ -127,11 +128,31 @@ public partial class ScrollView
     }
 
     /// <summary>The way made while the speed fades; the same at every frame rate.</summary>
-    private float Coast(ref float speed, float step)
+    protected float Coast(ref float speed, float step)
     {
         var before = speed;
         speed *= MathF.Pow(Deceleration, step);
         return Deceleration is > 0 and < 1 ? (speed - before) / MathF.Log(Deceleration) : before * step;
+    }
+
+    /// <summary>Positions are only true after the content has its size.</summary>
+    protected void BeLaidOut()
+    {
+        if (!laidOut && IsActive() && !Layout.InPass) Canvas.UpdateAll();
+    }
+
+    /// <summary>The further beyond the end, the less the content follows.</summary>
+    protected virtual Vector2 Rubber(Vector2 beyond)
+    {
+        var view = View.Rect.Size;
+        return new Vector2(Rubber(beyond.X, view.X), Rubber(beyond.Y, view.Y));
+    }
+
+    private void FollowFinger(float step)
+    {
+        if (!Inertia) return;
+        var speed = (Content!.anchoredPosition - previousPosition) / step;
+        Velocity += (speed - Velocity) * (1 - MathF.Exp(-Following * step));
     }
 
     private void TellChange()
@@ -149,21 +170,8 @@ public partial class ScrollView
         previousPosition = Content.Alive() ? Content.anchoredPosition : default;
     }
 
-    /// <summary>Positions are only true after the content has its size.</summary>
-    private void BeLaidOut()
-    {
-        if (!laidOut && IsActive() && !Layout.InPass) Canvas.UpdateAll();
-    }
-
     private Vector2? PlaceOf(PointerEvent e) =>
         UiSpace.ScreenToLocal(View, e.Position, e.PressCamera, out var place) ? place : null;
-
-    /// <summary>The further beyond the end, the less the content follows.</summary>
-    private Vector2 Rubber(Vector2 beyond)
-    {
-        var view = View.Rect.Size;
-        return new Vector2(Rubber(beyond.X, view.X), Rubber(beyond.Y, view.Y));
-    }
 
     private static float Rubber(float beyond, float view) =>
         view <= 0 ? 0 : (1 - 1 / (MathF.Abs(beyond) * 0.55f / view + 1)) * view * MathF.Sign(beyond);

@@ -105,7 +105,7 @@ public partial class ScrollView : UiComponent, ICanvasElement, ILayoutElement, I
         HorizontalBar?.Changed.Remove(FollowHorizontalBar);
         VerticalBar?.Changed.Remove(FollowVerticalBar);
         Layout.Unregister(this);
-        laidOut = dragging = false;
+        laidOut = Dragging = false;
         Velocity = default;
         Layout.Mark(OwnRect);
     }
@@ -115,5 +115,5 @@ public partial class ScrollView : UiComponent, ICanvasElement, ILayoutElement, I
         if (IsActive()) Layout.Mark(OwnRect);
     }
 
-    void ICancelsPress.PressCancelled() => dragging = false;
+    void ICancelsPress.PressCancelled() => Dragging = false;
 }
