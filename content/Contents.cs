@@ -9,6 +9,7 @@ using Content.Models.Motions;
 using Content.Scenes;
 using Content.Screens;
 using Content.Screens.Battle;
+using Content.Screens.Chat;
 using Content.Screens.Home;
 using Content.Screens.Keepers;
 using Content.Screens.Login;
@@ -106,6 +107,7 @@ internal static class Contents
         Dialogs("ui/login.qpk", Servers.Compose, Servers.ComposeLine, NewKeeper.Compose, Fog.Compose);
         Dialogs("ui/home.qpk", MainScreen.Compose, Letter.Compose, SettingsScreen.Compose);
         Dialogs("ui/battle.qpk", UnitBar.ComposeSelf, UnitBar.ComposeEnemy, UnitBar.ComposeTrigger);
+        Dialogs("ui/chat.qpk", ChatScreen.Compose, ChatScreen.ComposeLine);
         Dialogs("ui/tools.qpk", GmScreen.Compose);
         Dialogs("ui/fight.qpk", BattleScreen.Compose, BattleScreen.ComposeHero, BattleScreen.ComposePause, BattleScreen.ComposeResult, BattleScreen.ComposeResultHero);
         Dialogs("ui/keepers.qpk", KeeperList.Compose, KeeperList.ComposeCard, KeeperPage.Compose);

@@ -30,12 +30,13 @@ internal static class MainScreen
         var foot = root.Child("Foot", 750, 360).HangsOn(0.5f, 0).At(0, 180);
         var collect = blocks.MainButton(foot, "Collect", "收取灯油", 360).At(0, 84);
         var sail = blocks.PlaceButton(foot, "Sail", "sail", "出海").At(-104, -68);
+        var chat = blocks.RoundButton(foot, "Chat", "chat").At(-300, 92);
         var gathered = blocks.Words(foot.Child("Gathered", 480, 40).At(0, 154), "", 28, Palette.WarmWhite);
         var keepers = blocks.PlaceButton(foot, "Keepers", "keepers", "守灯人").At(-312, -68);
         var notice = blocks.PlaceButton(foot, "Notice", "notice", "海上来信").At(104, -68);
         var settings = blocks.PlaceButton(foot, "Settings", "settings", "设置").At(312, -68);
         return root.Fades().LedBy("main/Jaxo_MainUI",
             ("face", face), ("name", name), ("rank", rank), ("oil", oil), ("gathered", gathered), ("collect", collect.Object),
-            ("sail", sail), ("keepers", keepers), ("notice", notice), ("settings", settings));
+            ("sail", sail), ("keepers", keepers), ("notice", notice), ("chat", chat), ("settings", settings));
     }
 }

@@ -27,6 +27,7 @@ internal sealed partial class Gateway : Requests
         On<stMobileChargeBeginUserCmd>(OpenOrder);
         On<stHeroAddExpByUseItemUserCmd>(RaiseKeeper);
         On<stExploreAwardCmd>(TakeHarvest);
+        On<stChannelChatUserCmd>(Say);
         On<stPingTimeTimerUserCmd>((_, _) => { });
         badWords.LoadDict(["黑暗", "灭灯", "傻瓜", "笨蛋", "管理员", "系统"]);
     }

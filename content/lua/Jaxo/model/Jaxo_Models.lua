@@ -4,7 +4,7 @@ require "Jaxo/model/Account"
 require "Jaxo/model/Player"
 require "Jaxo/model/Shop"
 
-local models = { Account, Player, require "Jaxo/model/Keepers", require "Jaxo/model/Harvest" }
+local models = { Account, Player, require "Jaxo/model/Keepers", require "Jaxo/model/Harvest", require "Jaxo/model/Chat" }
 
 Jaxo_Models = {}
 

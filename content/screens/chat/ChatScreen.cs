@@ -1,0 +1,49 @@
+using Content.Art;
+using Engine;
+using uiext;
+
+namespace Content.Screens.Chat;
+
+/// <summary>What the keepers of a bay tell each other, with a line to write and emoji to choose from.</summary>
+internal static class ChatScreen
+{
+    private const float Width = 560;
+
+    public static SceneObject Compose(Blocks blocks)
+    {
+        var root = Blocks.Screen("chat");
+        Blocks.Veil(root);
+        var panel = blocks.Panel(root, "Panel", 656, 1016).Springs();
+        var close = blocks.RoundButton(panel, "Close", "back").HangsOn(0, 1).At(64, -60);
+        blocks.Title(panel, "Title", "灯下闲谈");
+
+        var page = panel.Child("Page", Width, 560).At(0, 96);
+        var lines = page.Child("Lines");
+        var column = lines.Add<ColumnGroup>();
+        (column.Spacing, column.ExpandWidth, column.ExpandHeight, column.Padding) = (14, true, false, new(4, 4, 8, 8));
+        Blocks.Scrolls(page, lines);
+
+        var emoji = Marked(panel.Child("Emoji", Width, 124).At(0, -262), 30);
+        emoji.ImgSize = 56;
+        var field = blocks.Field(panel, "Field", "说点什么……", 392).At(-84, -410);
+        field.Limit = 60;
+        var send = blocks.MainButton(panel, "Send", "发送", 140).At(206, -410);
+        return root.Fades().LedBy("chat/Chat",
+            ("close", close), ("lines", Scripting.ListOf(lines, "chat_line")), ("emoji", emoji), ("field", field), ("send", send.Object));
+    }
+
+    public static SceneObject ComposeLine(Blocks blocks)
+    {
+        var line = SceneObject.Template("chat_line", rect: true);
+        line.Layer = SceneLayers.Interface;
+        line.Size(Width, 40);
+        return line.ItemOf("chat/ChatLine", ("text", Marked(line, 28)));
+    }
+
+    private static TextWithIcon Marked(SceneObject on, int size)
+    {
+        var text = on.Add<TextWithIcon>();
+        (text.Size, text.Color, text.linkColor) = (size, Palette.WarmWhite.ToUi(), "<color=#FFC857>");
+        return text;
+    }
+}
