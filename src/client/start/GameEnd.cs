@@ -12,6 +12,7 @@ using zub.game.service.ModelRes;
 using zub.res;
 using zub.ui.common;
 using zub.ui.ext;
+using zub.ui.view;
 using zub.util;
 
 namespace zub;
@@ -43,6 +44,7 @@ internal static class GameEnd
         static () => CameraManager.Instance.ForgetCovers(),
         static () => InputComponent.Instance.Clear(),
         PreFightManager.Forget,
+        SLGMapData.Forget,
         static () => ModelManager.GetInst().ClearPoolModel(),
         static () => AudioManager.Instance.clearAudioClipDic(),
         static () => SceneObject.Find("poptexroot")?.Get<PopTextAnimationPlayer>()?.Forget(),
