@@ -54,6 +54,7 @@ public sealed partial class DebugComponent : Component
         (Instance, Open) = (this, true);
         ServerHandler.Recorder = AddCmd;
         Object.Add<DebugWindow>();
+        SceneObject.Find("/Root")?.Add<WeTestManager>();
     }
 
     protected override void WhenDestroyed()

@@ -34,6 +34,6 @@ internal sealed partial class Game
     }
 
     /// <summary>The scripts know the usual port of the login server; this game's has another.</summary>
-    private void UseOwnServer() =>
+    public void UseOwnServer() =>
         LuaManager.Instance!.luaState!.DoString($"for _, server in ipairs(require('Jaxo/model/Servers').all) do server.port = {Servers.Login.Port} end");
 }

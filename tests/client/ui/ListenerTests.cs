@@ -76,6 +76,20 @@ public sealed class ListenerTests : IDisposable
     }
 
     [Fact]
+    public void A_finger_that_the_system_takes_away_presses_no_button()
+    {
+        Panel.PutImage(canvas, null, 100, 100, 200, 100).Object.Add<ClickListener>().onclick = Function("function() add('click') end");
+        foreach (var end in (TouchPhase[])[TouchPhase.Cancelled, TouchPhase.Ended])
+        {
+            InputFeed.Touch(1, TouchPhase.Began, 200, Screen.Height - 150);
+            Runner.Tick();
+            InputFeed.Touch(1, end, 200, Screen.Height - 150);
+            Runner.Tick();
+        }
+        Assert.Equal("click", Log);
+    }
+
+    [Fact]
     public void A_switch_below_an_overlay_switches_once()
     {
         var area = Panel.PutImage(canvas, null, 100, 100, 200, 100);

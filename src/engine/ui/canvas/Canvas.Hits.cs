@@ -12,7 +12,7 @@ public sealed partial class Canvas
 
     private bool IsShown => IsActive() && !Object.IsSuspended && (Above?.IsShown ?? true);
 
-    internal void Hit(Vector2 screen, List<HitRecord> into)
+    internal void Hit(Vector2 screen, List<HitRecord> into, Predicate<Graphic>? wanted)
     {
         if (Object.Get<UiRaycaster>() is not { } raycaster || !raycaster.IsActive() || !IsShown) return;
         var seenBy = SeenBy;
@@ -24,7 +24,8 @@ public sealed partial class Canvas
         var sorted = SortedBy;
         foreach (var entry in entries)
         {
-            if (entry.Graphic is not { TakesPointer: true } graphic || !graphic.IsActive() || graphic.Object.IsSuspended) continue;
+            if (entry.Graphic is not { } graphic || !graphic.IsActive() || graphic.Object.IsSuspended) continue;
+            if (!(wanted?.Invoke(graphic) ?? graphic.TakesPointer)) continue;
             if (!entry.State.IsUnder(from, way, graphic.PixelRect(), out var distance)) continue;
             if (!graphic.IsRaycastLocationValid(screen, seenBy) || IsRefusedAbove(graphic.Transform, screen, seenBy)) continue;
             into.Add(new HitRecord

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 // What lies under a point of the screen, the topmost first.
@@ -8,10 +10,14 @@ public partial class EventSystem
     private readonly List<HitRecord> hits = [];
 
     /// <summary>Replaces the list's content by all that the event's position hits.</summary>
-    public void HitAll(PointerEvent e, List<HitRecord> into)
+    public void HitAll(PointerEvent e, List<HitRecord> into) => HitAll(e.Position, into);
+
+    /// <summary>Replaces the list's content by the graphics under a point of the screen.</summary>
+    /// <param name="wanted">Which of them; none = those that take the pointer.</param>
+    public static void HitAll(Vector2 screen, List<HitRecord> into, Predicate<Graphic>? wanted = null)
     {
         into.Clear();
-        foreach (var canvas in Canvas.InUse) canvas.Hit(e.Position, into);
+        foreach (var canvas in Canvas.InUse) canvas.Hit(screen, into, wanted);
         into.Sort(topmostFirst);
     }
 

@@ -74,19 +74,16 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
     public void Release(bool isCancelled = false)
     {
         if (EndWhenGone()) return;
+        if (isCancelled) eligible = false;
         Observe(static (observer, e) => observer.Up(e));
         if (pressed != null) Events.Send<IPointerUp>(pressed, Tell());
         if (EndWhenGone()) return;
-        if (isCancelled)
-        {
-            eligible = false;
-        }
-        else if (eligible && pressed != null && Events.HandlerOf<IPointerClick>(Current) == pressed)
+        if (eligible && pressed != null && Events.HandlerOf<IPointerClick>(Current) == pressed)
         {
             if (isTouch) Observe(static (observer, e) => observer.Click(e));
             Events.Send<IPointerClick>(pressed, Tell());
         }
-        else if (dragging)
+        else if (dragging && !isCancelled)
         {
             Events.SendUp<IDrop>(Current, Tell());
         }

@@ -1,0 +1,81 @@
+using System.Text.Json.Nodes;
+using Engine;
+using zub.ui.view;
+
+namespace Client.Tests.play;
+
+/// <summary>The game as a test controller plays it, which sees no more of it than its line tells.</summary>
+[Collection("engine")]
+public sealed class ReplayTests : IDisposable
+{
+    private const string Dialogs = "/Root/UIRoot/commonRoot/";
+
+    private readonly TestController controller = new(Game.Frame);
+
+    public void Dispose()
+    {
+        controller.Dispose();
+        InitConfig.IsDebug = false;
+    }
+
+    [Fact]
+    public void A_recorded_road_to_the_first_battle_leads_another_new_player_there()
+    {
+        List<JsonNode> road;
+        using (var game = Open())
+        {
+            game.SignIn("ada");
+            game.EnterIsland();
+            game.Press("jaxo_mainui", "Foot/Sail");
+            game.Until("battle", () => game.Shows("battle"));
+            road = [.. controller.Heard().Where(message => TestController.KindOf(message) == "click")];
+            controller.Heard().Clear();
+        }
+
+        using (var game = Open())
+        {
+            game.Until("question for an account", () => game.Shows("AccountWindow"), 60);
+            game.UseOwnServer();
+            controller.Replay(road, typed: "bo");
+            game.Until("battle", () => game.Shows("battle"));
+            Assert.Empty(game.Errors);
+        }
+    }
+
+    [Fact]
+    public void A_controller_plays_by_what_it_finds_and_reads()
+    {
+        using var game = Open();
+        game.Until("question for an account", () => game.Shows("AccountWindow"), 60);
+        game.UseOwnServer();
+        controller.Type(Dialogs + "AccountWindow(Clone)/Panel/Account", "cai");
+        controller.Press(Dialogs + "AccountWindow(Clone)/Panel/Enter");
+        controller.Press(Dialogs + "zub_login(Clone)/Foot/Rules/Agreed");
+        controller.Press(Dialogs + "zub_login(Clone)/Foot/Enter");
+        controller.Type(Dialogs + "new_keeper(Clone)/Panel/Name", "月渡");
+        controller.Press(Dialogs + "new_keeper(Clone)/Panel/Begin");
+        controller.Press(Dialogs + "jaxo_mainui(Clone)/Foot/Keepers");
+        Assert.Equal("月渡", controller.Read(Dialogs + "jaxo_mainui(Clone)/Head/Name"));
+
+        const string card = Dialogs + "keeper_list(Clone)/Page/Cards/1";
+        controller.WaitFor(card);
+        var before = controller.PlaceOf(card);
+        controller.Drag(card, 0, 100);
+        Assert.NotEqual(before, controller.PlaceOf(card));
+        Assert.False(controller.Finds(Dialogs + "settings(Clone)"));
+        Assert.Empty(game.Errors);
+    }
+
+    /// <summary>A debug client whose tester has pressed the agent's button.</summary>
+    private Game Open()
+    {
+        var game = new Game();
+        InitConfig.IsDebug = true;
+        Settings.Set("TEST_SERVER_PORT", controller.Port.ToString());
+        game.Until("agent", () => SceneObject.Find("/Root")?.Get<WeTestManager>() != null);
+        Game.Frame();
+        Game.Press(375, 25);
+        controller.Answer();
+        return game;
+    }
+}
