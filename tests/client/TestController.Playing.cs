@@ -46,11 +46,13 @@ internal sealed partial class TestController
         Assert.Fail($"Something keeps {path} from being pressed.");
     }
 
-    /// <summary>Drags what lies there by so many pixels, to the right and up.</summary>
+    /// <summary>Drags what lies there by so many pixels, to the right and up. What is dragged moves from the second step on.</summary>
     public void Drag(string path, int x, int y)
     {
         WaitFor(path);
-        foreach (var step in (string[])[$"PointerDown({Object(path)}, Vector2.New(0, 0))", $"PointerMove(Vector2.New({x}, {y}))", "PointerUp()"]) Do("WeTest.Agent():" + step);
+        Do($"WeTest.Agent():PointerDown({Object(path)}, Vector2.New(0, 0))");
+        for (var step = 0; step < 2; step++) Do($"WeTest.Agent():PointerMove(Vector2.New({x / 2}, {y / 2}))");
+        Do("WeTest.Agent():PointerUp()");
         Hear("EndDrag");
     }
 

@@ -50,19 +50,23 @@ public sealed class ReplayTests : IDisposable
         game.UseOwnServer();
         controller.Type(Dialogs + "AccountWindow(Clone)/Panel/Account", "cai");
         controller.Press(Dialogs + "AccountWindow(Clone)/Panel/Enter");
+
+        controller.Press(Dialogs + "zub_login(Clone)/Foot/Rules/Read");
+        const string rules = Dialogs + "letter(Clone)/Panel/Page/Text";
+        controller.WaitFor(rules);
+        var top = controller.PlaceOf(rules);
+        controller.Drag(Dialogs + "letter(Clone)/Panel/Page", 0, 100);
+        Assert.NotEqual(top, controller.PlaceOf(rules));
+        Assert.Contains("灯屿", controller.Read(rules));
+        controller.Press(Dialogs + "letter(Clone)/Panel/Close");
+
         controller.Press(Dialogs + "zub_login(Clone)/Foot/Rules/Agreed");
         controller.Press(Dialogs + "zub_login(Clone)/Foot/Enter");
         controller.Type(Dialogs + "new_keeper(Clone)/Panel/Name", "月渡");
         controller.Press(Dialogs + "new_keeper(Clone)/Panel/Begin");
-        controller.Press(Dialogs + "jaxo_mainui(Clone)/Foot/Keepers");
+        controller.WaitFor(Dialogs + "jaxo_mainui(Clone)/Foot/Sail");
         Assert.Equal("月渡", controller.Read(Dialogs + "jaxo_mainui(Clone)/Head/Name"));
-
-        const string card = Dialogs + "keeper_list(Clone)/Page/Cards/1";
-        controller.WaitFor(card);
-        var before = controller.PlaceOf(card);
-        controller.Drag(card, 0, 100);
-        Assert.NotEqual(before, controller.PlaceOf(card));
-        Assert.False(controller.Finds(Dialogs + "settings(Clone)"));
+        Assert.False(controller.Finds(Dialogs + "zub_login(Clone)"));
         Assert.Empty(game.Errors);
     }
 
