@@ -20,7 +20,7 @@ public sealed partial class StageScroll
     [Lua, Stored] public bool useAnimationCurve { get; set; } = true;
 
     /// <summary>The size of an entry over its distance from the middle, in units.</summary>
-    [Lua, Stored] public Curve animationCurve { get; set; } = new(new CurveKey(0, 1, 0, 0));
+    [Stored] public Curve animationCurve { get; set; } = new(new CurveKey(0, 1, 0, 0));
 
     private int Count => Records is { } records ? records.childCount : Content.Alive() ? Content.ChildCount : 0;
 

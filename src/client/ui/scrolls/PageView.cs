@@ -1,0 +1,119 @@
+using Engine;
+using zub.util;
+
+namespace uiext;
+
+/// <summary>Lets the scroll view on the same object come to rest at whole pages, and tells which one it shows.</summary>
+[LuaClass("uiext.PageView"), Stored("uiext.PageView")]
+public sealed class PageView : UiComponent, IBeginDrag, IEndDrag
+{
+    /// <summary>The place of each page, as the scroll view's normalised position.</summary>
+    private readonly List<float> posList = [];
+
+    private ScrollRectEx? rect;
+    private int currentPageIndex = -1;
+    private float targethorizontal;
+    private float startDragHorizontal;
+    private float startTime;
+    private bool isDrag;
+    private bool stopMove = true;
+
+    /// <summary>Called with the page, counted from 0, whenever another one is shown.</summary>
+    [Lua] public Action<int>? OnPageChanged { get; set; }
+
+    /// <summary>How often a second the view could go to a page.</summary>
+    [Lua, Stored] public float smooting { get; set; } = 4;
+
+    /// <summary>How much of its way a drag goes on after its end, when the page is chosen.</summary>
+    [Lua, Stored] public float sensitivity { get; set; }
+
+    /// <summary>The number of pages; below 2 the content's children count.</summary>
+    [Lua, Stored] public int pageMaxNum { get; set; } = 1;
+
+    /// <summary>Finds the pages' places again after the content has changed.</summary>
+    [Lua]
+    public void RefreshPageList()
+    {
+        posList.Clear();
+        posList.Add(0);
+        var children = rect?.Content is { } content ? content.ChildCount : 0;
+        var pages = pageMaxNum < 2 ? children : pageMaxNum;
+        for (var i = 1; i < children - 1; i++) posList.Add(i / (pages - 1f));
+        posList.Add(1);
+    }
+
+    /// <summary>Goes to a page at once.</summary>
+    [Lua]
+    public void pageTo(int index)
+    {
+        if (index < 0 || index >= posList.Count)
+        {
+            LoggerHelper.Warning("页码不存在", true);
+            return;
+        }
+        stopMove = true;
+        if (rect.Alive()) rect.horizontalNormalizedPosition = posList[index];
+        SetPageIndex(index);
+    }
+
+    /// <summary>Counts from the next <see cref="RefreshPageList"/>.</summary>
+    [Lua] public void SetPageMaxNum(int num) => pageMaxNum = num;
+
+    [Lua]
+    public void OnBeginDrag(PointerEvent e)
+    {
+        if (!rect.Alive()) return;
+        isDrag = true;
+        startDragHorizontal = rect.horizontalNormalizedPosition;
+    }
+
+    [Lua]
+    public void OnEndDrag(PointerEvent e)
+    {
+        if (!isDrag || !rect.Alive()) return;
+        var place = rect.horizontalNormalizedPosition;
+        var page = Nearest(Math.Clamp(place + (place - startDragHorizontal) * sensitivity, 0, 1));
+        targethorizontal = posList[page];
+        (isDrag, stopMove, startTime) = (false, false, 0);
+        SetPageIndex(page);
+    }
+
+    protected override void WhenCreated()
+    {
+        rect = Object.Get<ScrollRectEx>();
+        RefreshPageList();
+    }
+
+    protected override void EachFrame()
+    {
+        if (isDrag || stopMove || !rect.Alive()) return;
+        startTime += Clock.Step;
+        var done = Math.Clamp(startTime * smooting, 0, 1);
+        rect.horizontalNormalizedPosition = float.Lerp(rect.horizontalNormalizedPosition, targethorizontal, done);
+        stopMove = done >= 1;
+    }
+
+    protected override void WhenDisabled()
+    {
+        if (!isDrag && stopMove) return;
+        (isDrag, stopMove) = (false, true);
+        if (rect.Alive()) rect.horizontalNormalizedPosition = posList[Math.Clamp(currentPageIndex, 0, posList.Count - 1)];
+    }
+
+    private int Nearest(float place)
+    {
+        var nearest = 0;
+        for (var i = 1; i < posList.Count; i++)
+        {
+            if (Math.Abs(posList[i] - place) < Math.Abs(posList[nearest] - place)) nearest = i;
+        }
+        return nearest;
+    }
+
+    private void SetPageIndex(int index)
+    {
+        if (index == currentPageIndex) return;
+        currentPageIndex = index;
+        OnPageChanged?.Invoke(index);
+    }
+}
