@@ -111,7 +111,7 @@ public sealed class AgentTests : IDisposable
     }
 
     [Fact]
-    public void Selecting_goes_through_what_lies_there_and_ends_with_the_line()
+    public void Selecting_goes_through_what_lies_there_and_ends_with_the_line_which_can_be_opened_again()
     {
         var clicks = 0;
         var button = Put<Button>("button", 100, 200);
@@ -135,6 +135,9 @@ public sealed class AgentTests : IDisposable
         Pass(0.5);
         Click(150, 250);
         Assert.Equal(1, clicks);
+        Connect();
+        Click(150, 250);
+        Assert.EndsWith("/button", (string)controller.Hear("click")["data"]!);
     }
 
     [Fact]

@@ -67,6 +67,10 @@ public sealed class ReplayTests : IDisposable
         controller.WaitFor(Dialogs + "jaxo_mainui(Clone)/Foot/Sail");
         Assert.Equal("月渡", controller.Read(Dialogs + "jaxo_mainui(Clone)/Head/Name"));
         Assert.False(controller.Finds(Dialogs + "zub_login(Clone)"));
+
+        // The line outlives the game's restart, during which there are no scripts to ask.
+        controller.Send("return_login");
+        controller.Press(Dialogs + "zub_login(Clone)/Foot/Rules/Read");
         Assert.Empty(game.Errors);
     }
 
