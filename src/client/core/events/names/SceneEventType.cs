@@ -17,7 +17,7 @@ public static class SceneEventType
     public const string SCENE_CHANGE_NOTICE = "scene.change.evnet"; // string scene
     public const string GUILD_STATUE_SCENE = "scene.guild.statue";
     public const string GO_GUILD = "go.guild";
-    public const string REMOVE_MOVE_HERO = "REMOVE_MOVE_HERO"; // int, int, int
+    public const string REMOVE_MOVE_HERO = "REMOVE_MOVE_HERO"; // int heroIndex, int posIndex, int heroId
     public const string ENTER_FIRSTBATTLE_SCENE = "enter.firstbattle.scene";
     public const string PLAYER_FIRST_LOGIN = "player.first.login";
     public const string SCENE_FIRST_BATTLE_QUIT_BEGIN = "scene.first.battle.quit.begin";

@@ -47,9 +47,9 @@ public static class UIEventType
     public const string BOSS_BATTLE_LOAD_END = "BOSS_BATTLE_LOAD_END"; // LuaTable ignored
     public const string BOSS_BATTLE_CAMERA_BREAK = "BOSS_BATTLE_CAMERA_BREAK";
     public const string CAMERA_ENTER_ANIM_END = "CAMERA_ENTER_ANIM_END";
-    public const string ROLE_WALK_ADD_END = "ROLE_WALK_ADD_END";
-    public const string ROLE_WALK_REMOVE_END = "ROLE_WALK_REMOVE_END";
-    public const string LOAD_UNION_SCENE_END = "LOAD_UNION_SCENE_END"; // LuaTable ignored
+    public const string ROLE_WALK_ADD_END = "ROLE_WALK_ADD_END"; // int heroIndex, Transform model, string member
+    public const string ROLE_WALK_REMOVE_END = "ROLE_WALK_REMOVE_END"; // int heroIndex
+    public const string LOAD_UNION_SCENE_END = "LOAD_UNION_SCENE_END"; // LuaTable members
     public const string CLOSE_COMMON_TITLE = "close.common.title";
     public const string INITIATIVE_CLOSE_DIALOGS = "initiative.close.dialogs"; // string name
     public const string PAUSE_RUN = "pause.run";
