@@ -68,6 +68,43 @@ internal static class ListMeasures
         }
     }
 
+    /// <summary>Cells go round without new objects: the second way through the list allocates nothing at all.</summary>
+    [Suite("ui")]
+    private static void CellList()
+    {
+        Runner.Open(RunMode.Window, 750, 1334, "");
+        XUIList? list = null;
+        CellLists.WithBadges(Panel.Open().Transform, ready => list = ready);
+        Until(() => list != null);
+        Runner.Ticks(SettleFrames);
+        var scroll = list!.Object.Get<ScrollView>()!;
+        var cells = scroll.Content!.ChildCount;
+        var bytes = new List<long>(10_000);
+        Flick(1);
+        Flick(-1);
+        bytes.Clear();
+        Flick(1);
+        Flick(-1);
+        // Now and then a frame closes unused packages.
+        bytes.Sort();
+        Measure.AtMost("ui.cells-bytes-in-a-flicked-frame", bytes[bytes.Count * 99 / 100], 0);
+        Measure.AtMost("ui.cells-made-by-flicking", scroll.Content.ChildCount - cells, 0);
+        Measure.AtMost("ui.cells-draw-calls", Draw.Stats.DrawCalls, 20);
+        AssetLoader2.debugRes = false;
+        Runner.Close();
+
+        void Flick(int way)
+        {
+            while (way > 0 ? scroll.verticalNormalizedPosition > 0.0001f : scroll.verticalNormalizedPosition < 0.9999f)
+            {
+                scroll.Velocity = new(0, way * FlickSpeed);
+                var before = GC.GetAllocatedBytesForCurrentThread();
+                Runner.Tick();
+                bytes.Add(GC.GetAllocatedBytesForCurrentThread() - before);
+            }
+        }
+    }
+
     /// <summary>Milliseconds of work until the list shows its entries.</summary>
     private static double Open(UIList list)
     {

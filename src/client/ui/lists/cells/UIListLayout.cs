@@ -1,0 +1,7 @@
+/// <summary>The ways in which a cell list can arrange its cells.</summary>
+public enum UIListLayout
+{
+    Vertical,
+    Horizantal,
+    Grid,
+}
