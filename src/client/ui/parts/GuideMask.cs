@@ -1,0 +1,152 @@
+using System.Numerics;
+using Engine;
+using zub;
+using zub.util;
+
+/// <summary>
+/// Leads a new player: it dims its rectangle and takes all clicks, but for a hole around one target. A part of the
+/// interface is followed; a body in the scene keeps the place on the screen where it was shown first.
+/// </summary>
+[LuaClass("GuideMask"), Stored("GuideMask")]
+public sealed class GuideMask : ClippedGraphic
+{
+    /// <summary>The corners of a box as seen from its middle.</summary>
+    private static readonly Vector3[] corners =
+        [new(-1, -1, -1), new(1, -1, -1), new(-1, 1, -1), new(1, 1, -1), new(-1, -1, 1), new(1, -1, 1), new(-1, 1, 1), new(1, 1, 1)];
+
+    private Transform? _target;
+
+    /// <summary>The hole on the screen, for a body in the scene.</summary>
+    private Rect? _ScreenRect;
+
+    // The hole as seen from the own pivot; both zero: none.
+    private Vector2 _targetMin;
+    private Vector2 _targetMax;
+
+    /// <summary>The target was destroyed. Nobody could click it any more, so nothing is dimmed and nothing is held up.</summary>
+    private bool isLost;
+
+    private bool HasHole => _targetMin != default || _targetMax != default;
+
+    [Lua]
+    public void SetTarget(RectTransform target)
+    {
+        Aim(target, null);
+        Refresh();
+    }
+
+    [Lua]
+    public void SetTarget(BoxCollider target)
+    {
+        if (PlaceOf(target) is { } place) Aim(target.Transform, place);
+    }
+
+    /// <summary>Widens the hole until a further body lies in it.</summary>
+    [Lua]
+    public void AddTarget(BoxCollider target)
+    {
+        if (PlaceOf(target) is not { } place) return;
+        if (_ScreenRect is { } shown)
+        {
+            var (min, max) = (Vector2.Min(shown.Min, place.Min), Vector2.Max(shown.Max, place.Max));
+            place = new Rect(min.X, min.Y, max.X - min.X, max.Y - min.Y);
+        }
+        Aim(_ScreenRect == null ? target.Transform : _target, place);
+    }
+
+    /// <summary>Closes the hole: nothing can be clicked.</summary>
+    [Lua] public void ClearTarget() => Aim(null, null);
+
+    public override bool IsRaycastLocationValid(Vector2 screen, Camera? camera)
+    {
+        if (isLost) return false;
+        if (!_target.Alive()) return true;
+        var isInHole = _ScreenRect is { } hole ? hole.Contains(screen) : UiSpace.Contains((RectTransform)_target, screen, camera);
+        return !isInHole && UiSpace.Contains(OwnRect, screen, camera);
+    }
+
+    protected override void EachLateFrame() => Refresh();
+
+    protected override void FillMesh(UiMesh mesh)
+    {
+        if (isLost) return;
+        if (!HasHole)
+        {
+            base.FillMesh(mesh);
+            return;
+        }
+        var own = PixelRect();
+        Add(own.X, own.Max.Y);
+        Add(own.Max.X, own.Max.Y);
+        Add(own.Max.X, own.Y);
+        Add(own.X, own.Y);
+        Add(_targetMin.X, _targetMax.Y);
+        Add(_targetMax.X, _targetMax.Y);
+        Add(_targetMax.X, _targetMin.Y);
+        Add(_targetMin.X, _targetMin.Y);
+        for (var side = 0; side < 4; side++)
+        {
+            var next = (side + 1) % 4;
+            mesh.AddTriangle(side + 4, side, next);
+            mesh.AddTriangle(side + 4, next, next + 4);
+        }
+
+        void Add(float x, float y) => mesh.Add(new UiVertex { Position = new Vector3(x, y, 0), Color = Color });
+    }
+
+    private void Aim(Transform? target, Rect? onScreen)
+    {
+        if (isLost) MarkMesh();
+        (_target, _ScreenRect, isLost) = (target, onScreen, false);
+        if (onScreen is not { } place)
+        {
+            if (target == null) SetHole(default, default);
+            return;
+        }
+        UiSpace.ScreenToLocal(OwnRect, place.Min, CameraManager.UICamera, out var min);
+        UiSpace.ScreenToLocal(OwnRect, place.Max, CameraManager.UICamera, out var max);
+        SetHole(min, max);
+    }
+
+    private void Refresh()
+    {
+        if (_target == null || isLost) return;
+        if (!_target.Alive())
+        {
+            isLost = true;
+            LoggerHelper.Error($"{Name}: the target of the guide is gone", true);
+            MarkMesh();
+        }
+        else if (_ScreenRect == null)
+        {
+            var bounds = UiSpace.BoundsIn(Transform, _target);
+            SetHole(new Vector2(bounds.Min.X, bounds.Min.Y), new Vector2(bounds.Max.X, bounds.Max.Y));
+        }
+    }
+
+    private void SetHole(Vector2 min, Vector2 max)
+    {
+        if (min == _targetMin && max == _targetMax) return;
+        (_targetMin, _targetMax) = (min, max);
+        MarkMesh();
+    }
+
+    /// <summary>The rectangle on the screen around a body; null, with a line in the log, when no camera shows it.</summary>
+    private Rect? PlaceOf(BoxCollider target)
+    {
+        if (!CameraManager.MainCamera.Alive())
+        {
+            LoggerHelper.Error($"{Name}: no camera shows the target {target.Name}", true);
+            return null;
+        }
+        var bounds = target.Bounds;
+        var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        foreach (var corner in corners)
+        {
+            var point = CameraManager.MainCamera.WorldToScreen(bounds.Center + corner * bounds.Size / 2);
+            min = Vector2.Min(min, new Vector2(point.X, point.Y));
+            max = Vector2.Max(max, new Vector2(point.X, point.Y));
+        }
+        return new Rect(min.X, min.Y, max.X - min.X, max.Y - min.Y);
+    }
+}
