@@ -104,16 +104,33 @@ public sealed class CellListTests : ScriptSurface
     }
 
     [Fact]
+    public void Lists_come_out_of_templates_as_their_authors_set_them()
+    {
+        var template = CellLists.Put(Panel.Open().Transform, "row", 0, 0, 330, 530);
+        (template.Layout, template.AsyncLoad, template.Padding) = (UIListLayout.Grid, true, new Vector4(1, 2, 3, 4));
+        var grid = (UIListGrid)template._uiList!;
+        (grid.XCount, grid.Space, grid.MinSize) = (4, new Vector2(5, 6), new Vector2(70, 80));
+        (template.Object.Name, template.Object.Get<Image>()!.Sprite) = ("album", null);
+        var isReady = false;
+        OwnPackages.Open([template.Object], () => isReady = true);
+        Store.Until(() => isReady);
+
+        var loaded = AssetLoader2.Instance!.LoadUI("ui/album.qpk", "album", typeof(SceneObject), null)!.Get<XUIList>()!;
+        var read = Assert.IsType<UIListGrid>(loaded._uiList);
+        Assert.Equal((true, new Vector4(1, 2, 3, 4), 4, new Vector2(5, 6), new Vector2(70, 80)), (loaded.AsyncLoad, loaded.Padding, read.XCount, read.Space, read.MinSize));
+    }
+
+    [Fact]
     public void A_missing_template_is_told_once()
     {
         var errors = 0;
         void Count(string message, string stack, LogKind kind) => errors += message.Contains("has no cell lost") ? 1 : 0;
-        Engine.Log.OnAny += Count;
+        Engine.Log.OnMain += Count;
         (list.AsyncLoad, ((UIListVertical)list._uiList!).MinSize) = (true, new Vector2(100));
         list.SetCell("ui/lost.qpk", "lost");
         list.SetData(new object[50]);
         Runner.Ticks(10);
-        Engine.Log.OnAny -= Count;
+        Engine.Log.OnMain -= Count;
         Assert.Equal(1, errors);
     }
 
