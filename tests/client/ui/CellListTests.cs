@@ -72,7 +72,7 @@ public sealed class CellListTests : ScriptSurface
     {
         State.DoString("""
             list.SelectHandler = function(index, item) add('selected', index, item.name) end
-            list.SelectCheckHandler = function(index) return index == 1 end
+            list.SelectCheckHandler = function(index) if index == 1 then return true end end
             list:SetData(items)
             list:SetSelectIndex(40)
             """);

@@ -88,6 +88,24 @@ public sealed class TabTests : ScriptSurface
         }
     }
 
+    [Fact]
+    public void Pages_may_be_there_before_they_are_chosen()
+    {
+        strip.IsLoadAllItem = true;
+        strip.Register(strip.GetTabGo("bag")!.Get<TableButton>()!);
+        var own = TabStrips.Page("lost");
+        own.Transform.SetParent(strip.content, keepWorld: false);
+        own.SetActive(false);
+        strip.GetTabGo("lost")!.Get<TableButton>()!.findreference = 1;
+        Assert.Equal("", Shown);
+
+        strip.SetFirst("bag");
+        Runner.Tick();
+        Assert.Equal(("bag", "on bag !"), (Shown, Take()));
+        Press("lost");
+        Assert.Equal(("lost", "wait lost, off bag, there lost"), (Shown, Take()));
+    }
+
     private static SceneObject Page(string id)
     {
         var page = TabStrips.Page(id);

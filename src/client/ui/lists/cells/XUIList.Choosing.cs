@@ -16,8 +16,8 @@ public sealed partial class XUIList
     /// <summary>Called with index and item after a selection.</summary>
     [Lua] public Action<int, object?>? SelectHandler { get; set; }
 
-    /// <summary>Asked before a selection; true refuses it.</summary>
-    [Lua] public Func<int, object?, bool>? SelectCheckHandler { get; set; }
+    /// <summary>Asked before a selection; true refuses it, and no answer does not.</summary>
+    [Lua] public Func<int, object?, bool?>? SelectCheckHandler { get; set; }
 
     /// <summary>The selected item. Writing it tells nobody.</summary>
     [Lua] public int SelectIndex { get; set; } = -1;
