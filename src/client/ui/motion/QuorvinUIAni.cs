@@ -134,7 +134,8 @@ public sealed partial class QuorvinUIAni : Component
         if (step.Scale.Enabled) all.Insert(0, ScaleTween(rect, step.Scale, step.Scale.From(rect, StartScale), step.Scale.To(rect, StartScale)));
         if (step.Fade.Enabled) all.Insert(0, FadeTween(rect, step.Fade, step.Fade.From(rect, StartAlpha), step.Fade.To(rect, StartAlpha)));
         if (step.Size.Enabled) all.Insert(0, SizeDeltaTween(rect, step.Size, step.Size.From(rect, StartSizeDelta), step.Size.To(rect, StartSizeDelta)));
-        all.Id(Id).OnDone(then);
+        // Panels open and close while the game is paused, too.
+        all.RealTime().Id(Id).OnDone(then);
         return all;
     }
 

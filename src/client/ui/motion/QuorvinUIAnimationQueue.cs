@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Numerics;
 using Engine;
 
@@ -19,19 +18,9 @@ public sealed class QuorvinUIAnimationQueue : Component
         SetStartFrom,
     }
 
-    public void PlayShow(Action? onComplete)
-    {
-        _onPlayEnd = onComplete;
-        RefreshLenght();
-        Run(Play(ShowQueue, static ani => ani.PlayShowAni(null)));
-    }
+    public void PlayShow(Action? onComplete) => Play(ShowQueue, static ani => ani.PlayShowAni(null), onComplete);
 
-    public void PlayHide(Action? onComplete)
-    {
-        _onPlayEnd = onComplete;
-        RefreshLenght();
-        Run(Play(HideQueue, static ani => ani.PlayHideAni(null)));
-    }
+    public void PlayHide(Action? onComplete) => Play(HideQueue, static ani => ani.PlayHideAni(null), onComplete);
 
     /// <summary>Lets each group last as long as its parts need, and aims them at their targets.</summary>
     public void RefreshLenght()
@@ -49,14 +38,36 @@ public sealed class QuorvinUIAnimationQueue : Component
         return low + rect.pivot * (high - low);
     }
 
-    private IEnumerator Play(List<Group> queue, Action<QuorvinUIAni> start)
+    protected override void WhenDisabled() => End();
+
+    private void Play(List<Group> queue, Action<QuorvinUIAni> start, Action? onComplete)
     {
-        foreach (var group in queue)
+        CancelLater();
+        _onPlayEnd = onComplete;
+        RefreshLenght();
+        if (IsActive()) PlayGroup(queue, 0, start);
+        else End();
+    }
+
+    /// <summary>The waits go on while the game is paused: panels open and close then, too.</summary>
+    private void PlayGroup(List<Group> queue, int index, Action<QuorvinUIAni> start)
+    {
+        if (index >= queue.Count)
         {
-            foreach (var item in group.Animations) start(item.Animation!);
-            yield return Wait.Seconds(group.MaxLength);
+            End();
+            return;
         }
-        _onPlayEnd?.Invoke();
+        foreach (var item in queue[index].Animations) start(item.Animation!);
+        Later(() => PlayGroup(queue, index + 1, start), queue[index].MaxLength, realTime: true);
+    }
+
+    /// <summary>Whoever waits for the end hears of it once, also when the panel was switched off on the way.</summary>
+    private void End()
+    {
+        CancelLater();
+        var end = _onPlayEnd;
+        _onPlayEnd = null;
+        end?.Invoke();
     }
 
     private static void Refresh(List<Group> queue, Func<QuorvinUIAni, float> length, Func<QuorvinUIAni, List<MotionStep>> steps)
