@@ -19,26 +19,18 @@ public sealed class ButtonAnimator : Component, IPointerDown, IPointerUp, IPoint
     public int easeType = OutElastic;
 
     private Vector3 startScale;
-    private Tween? upTween;
-    private Tween? exitTween;
+    private Tween? motion;
 
     public void OnPointerDown(PointerEvent e)
     {
         if (button is not { Interactable: true }) return;
-        upTween?.Pause();
-        exitTween?.Pause();
-        Transform.Scale(startScale * downScale, downDuration);
+        motion?.Kill();
+        motion = Transform.Scale(startScale * downScale, downDuration);
     }
 
-    public void OnPointerUp(PointerEvent e)
-    {
-        if (button is { Interactable: true }) upTween = SpringBack(upTween);
-    }
+    public void OnPointerUp(PointerEvent e) => SpringBack();
 
-    public void OnPointerExit(PointerEvent e)
-    {
-        if (button is { Interactable: true }) exitTween = SpringBack(exitTween);
-    }
+    public void OnPointerExit(PointerEvent e) => SpringBack();
 
     protected override void WhenCreated()
     {
@@ -46,9 +38,19 @@ public sealed class ButtonAnimator : Component, IPointerDown, IPointerUp, IPoint
         button ??= Object.Get<Button>();
     }
 
-    private Tween SpringBack(Tween? old)
+    protected override void WhenDisabled()
     {
-        old?.Kill();
-        return Transform.Scale(startScale, upDuration).Ease(easeType);
+        if (motion == null) return;
+        motion.Kill();
+        motion = null;
+        Transform.LocalScale = startScale;
+    }
+
+    private void SpringBack()
+    {
+        // Also when the press has switched the button off.
+        if (motion == null) return;
+        motion.Kill();
+        motion = Transform.Scale(startScale, upDuration).Ease(easeType).OnDone(() => motion = null);
     }
 }

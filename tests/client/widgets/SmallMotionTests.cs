@@ -1,0 +1,168 @@
+using Engine;
+using Gallery;
+using ui.ext;
+using uiext;
+using zub;
+using zub.ui.ext;
+
+namespace Client.Tests.widgets;
+
+/// <summary>Small parts of the interface that move by themselves.</summary>
+[Collection("engine")]
+public sealed class SmallMotionTests : IDisposable
+{
+    private const float Tenth = 0.1f;
+
+    private readonly Headless frames = new();
+    private readonly Transform canvas = Panel.Open().Transform;
+    private readonly List<float> ends = [];
+
+    public void Dispose()
+    {
+        Clock.Scale = 1;
+        frames.Dispose();
+    }
+
+    [Fact]
+    public void A_slider_fills_in_steps_and_tells_its_end_once()
+    {
+        var slider = canvas.Object.Add<Slider>();
+        var filling = canvas.Object.Add<SliderAnimation>();
+        filling.OnAnimationEnd = ends.Add;
+        filling.StartAnimation(slider, 0, 1, 0.25f);
+        Assert.Equal("0.25 0.5 0.75", Shown(slider, 12));
+        Assert.Equal([1], ends);
+
+        filling.StartAnimation(slider, 0, 1, 0);
+        Runner.Ticks(9);
+        Assert.Equal([1, 1], ends);
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(3, 3)]
+    public void A_bar_runs_through_its_end(int laps, int falls)
+    {
+        var slider = canvas.Object.Add<Slider>();
+        slider.Value = 0.8f;
+        var bar = canvas.Object.Add<SilderAnim>();
+        bar.OnAnimationEnd = ends.Add;
+        if (laps == 0) bar.UpdateStatus(0.8f, 0.3f, 0.5f);
+        else bar.LoopEndVal(laps, 0.3f);
+        var shown = Shown(slider, 20).Split(' ').Select(float.Parse).ToArray();
+        Assert.Equal((falls, 0.3f), (shown.Zip(shown.Skip(1)).Count(static pair => pair.Second < pair.First), shown[^1]));
+        Assert.Equal([0.3f], ends);
+    }
+
+    [Fact]
+    public void An_arrow_dips_and_a_hand_ticks_and_pages_turn()
+    {
+        var arrow = Panel.Put<UIMoveY>(canvas, 100, 100, 50, 50);
+        var hand = Panel.Put<ClockWait>(canvas, 100, 200, 50, 50);
+        var book = Panel.Put<UIFrameChild>(canvas, 100, 300, 50, 50);
+        for (var i = 0; i < 4; i++) Panel.PutImage(book.Transform, null, 0, 0, 50, 50);
+        (book.Enabled, book.m_fps) = (false, 5);
+        book.Enabled = true;
+        var top = arrow.Object.Rect!.anchoredPosition.Y;
+        var depths = new List<float>();
+        var pages = "";
+        for (var i = 0; i < 12; i++)
+        {
+            Runner.Tick(Tenth + 0.0001f);
+            depths.Add(top - arrow.Object.Rect!.anchoredPosition.Y);
+            if (i % 2 == 1) pages += Enumerable.Range(0, 4).Count(child => book.Transform.Child(child).Object.ActiveSelf);
+        }
+        Assert.Equal((7, 10f, 0f), (arrow.Length, MathF.Round(depths.Max(), 1), MathF.Round(depths.Min())));
+        Assert.Equal(60, hand.Transform.LocalEuler.Z, 0.01f);
+        Assert.Equal("234123", pages);
+    }
+
+    [Fact]
+    public void The_name_of_a_skill_rises_from_the_beginning_each_time()
+    {
+        var name = Panel.PutImage(canvas, Shapes.Disc, 0, 0, 100, 50);
+        var holder = new SceneObject("holder", canvas, rect: true);
+        name.Transform.SetParent(holder.Transform);
+        var motion = holder.Add<MainSkillTextTween>();
+        (motion.BaoStep1Tm, motion.BaoStep2Tm, motion.BaoStep3Tm, motion.BaoScale) = (0.3f, 0.3f, 0.3f, 2);
+        (motion.BaoSpeed1, motion.BaoSpeed2, motion.BaoSpeed3, motion.mainSkillName) = (100, 100, 100, name);
+        Runner.Ticks(3, Tenth);
+        Assert.Equal((2f, 40f), (name.Transform.LocalScale.X, MathF.Round(name.Transform.LocalPosition.Y)));
+        holder.SetActive(false);
+        holder.SetActive(true);
+        Assert.Equal((1f, 10f), (name.Transform.LocalScale.X, name.Transform.LocalPosition.Y));
+        Runner.Ticks(8, Tenth);
+        Assert.InRange(name.Color.A, 0.2f, 0.8f);
+        Runner.Ticks(4, Tenth);
+        Assert.False(holder.ActiveSelf);
+    }
+
+    [Fact]
+    public void A_button_hidden_while_it_is_pressed_has_its_size_again()
+    {
+        var springing = Panel.PutImage(canvas, null, 0, 0, 100, 100).Object.Add<Button>();
+        springing.Object.Add<ButtonAnimator>();
+        springing.Object.Add<UIClickTween>().Enabled = false;
+        var shrinking = Panel.PutImage(canvas, null, 200, 0, 100, 100).Object.Add<UIClickTween>();
+        foreach (var (target, x, small) in new (Component, int, float)[] { (springing, 50, 0.9f), (shrinking, 250, 0.8f) })
+        {
+            Runner.Tick();
+            Injector.Touch(0, x, 50);
+            Runner.Ticks(10);
+            Assert.Equal(small, target.Transform.LocalScale.X, 0.001f);
+            target.Object.SetActive(false);
+            Assert.Equal(1, target.Transform.LocalScale.X);
+            Injector.Touch(1, x, 50);
+        }
+    }
+
+    [Fact]
+    public void A_panel_opens_while_the_game_is_paused_and_a_hidden_one_ends_at_once()
+    {
+        var queue = Panel.Put<QuorvinUIAnimationQueue>(canvas, 0, 0, 100, 100);
+        queue.ShowQueue = [new() { MaxLength = 0.2f }, new() { MaxLength = 0.2f }];
+        Clock.Scale = 0;
+        queue.PlayShow(() => ends.Add(1));
+        Runner.Ticks(3, Tenth);
+        Assert.Empty(ends);
+        Runner.Ticks(3, Tenth);
+        Assert.Equal([1], ends);
+
+        queue.PlayShow(() => ends.Add(2));
+        queue.Object.SetActive(false);
+        queue.PlayShow(() => ends.Add(3));
+        Runner.Ticks(6, Tenth);
+        Assert.Equal([1, 2, 3], ends);
+    }
+
+    [Fact]
+    public void Parts_of_a_list_come_in_by_rows()
+    {
+        var list = canvas.Object.Add<QuorvinUIAniList>();
+        var parts = new[] { (200, 100.4f), (100, 99.6f), (0, 0f), (0, 200f) }.Select(place =>
+        {
+            var part = Panel.Put<QuorvinUIAni>(canvas, 0, 0, 10, 10);
+            part.Transform.LocalPosition = new(place.Item1, place.Item2, 0);
+            Assert.True(list.Register(part));
+            return part;
+        }).ToArray();
+        Assert.False(list.Register(parts[0]));
+        Assert.Equal([2, 1, 3, 0], parts.Select(part => list.GetSortIndex(part, true)));
+        Assert.True(list.IsCanItemsPlay);
+        Runner.Ticks(6, Tenth);
+        Assert.False(list.IsCanItemsPlay);
+    }
+
+    /// <summary>The different values that a slider shows, a tenth of a second apart.</summary>
+    private static string Shown(Slider slider, int count)
+    {
+        var shown = new List<float> { MathF.Round(slider.Value, 2) };
+        for (var i = 0; i < count; i++)
+        {
+            Runner.Tick(Tenth);
+            var value = MathF.Round(slider.Value, 2);
+            if (value != shown[^1]) shown.Add(value);
+        }
+        return string.Join(' ', shown.Skip(1));
+    }
+}
