@@ -176,6 +176,17 @@ public sealed class AgentTests : IDisposable
         TimerManager2.Reset();
     }
 
+    [Theory]
+    [InlineData("127.0.0.1", 1)]
+    [InlineData("127.0.0.1", 70000)]
+    [InlineData("192.0.2.1", 9001)]
+    public void A_line_that_cannot_be_opened_or_leads_to_another_machine_tells_why(string address, uint port)
+    {
+        using var line = new zub.test.TestClient();
+        Assert.False(line.start(address, port));
+        Assert.NotEmpty(line.getLastError());
+    }
+
     /// <summary>Presses the button of the agent's bar.</summary>
     private void Connect()
     {

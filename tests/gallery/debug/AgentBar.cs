@@ -2,7 +2,7 @@ using zub.ui.view;
 
 namespace Gallery.Debug;
 
-/// <summary>The test agent's bar over a game, before somebody connects it.</summary>
+/// <summary>The test agent's bar over a game, after somebody pressed its button while no controller was there.</summary>
 internal static class AgentBar
 {
     [GalleryScene("debug/agent")]
@@ -10,6 +10,7 @@ internal static class AgentBar
     {
         InitConfig.IsDebug = true;
         Panel.Open();
-        new SceneObject("Root").Add<WeTestManager>();
+        var agent = new SceneObject("Root").Add<WeTestManager>();
+        agent.Later(() => agent.WinClickPosition(375, Screen.Height - 25), 0.1f);
     }
 }

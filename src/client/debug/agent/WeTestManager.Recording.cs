@@ -32,7 +32,7 @@ public sealed partial class WeTestManager
     [Lua]
     public void OnClick(PointerEvent e)
     {
-        if (client == null || e.Pressed is not { } clicked) return;
+        if (!IsHeard || e.Pressed is not { } clicked) return;
         if (clicked == lastClickObj && Clock.RealNow - lastClickTm < RepeatSeconds) return;
         (lastClickObj, lastClickTm) = (clicked, Clock.RealNow);
         Send(new() { tp = "click", data = ObjectPath.Of(clicked), data2 = Text(Inside(clicked, LocalPoint(clicked, e))) });
@@ -45,7 +45,11 @@ public sealed partial class WeTestManager
         if (e.DragTarget is { } dragged) Send(new() { tp = "BeginDrag", data = ObjectPath.Of(dragged), data2 = Text(LocalPoint(dragged, e)) });
     }
 
-    [Lua] public void OnDrag(PointerEvent e) => Send(new() { tp = "Drag", data = Text(e.Delta) });
+    [Lua]
+    public void OnDrag(PointerEvent e)
+    {
+        if (IsHeard) Send(new() { tp = "Drag", data = Text(e.Delta) });
+    }
 
     [Lua] public void OnEndDrag(PointerEvent e) => Send(new() { tp = "EndDrag" });
 

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Engine;
+using Qelix;
 using zub;
 using zub.test;
 using zub.ui.view;
@@ -25,9 +26,16 @@ public sealed partial class WeTestManager : Component, IPointerObserver
     /// <summary>The bar for the connection stays away for the rest of the run.</summary>
     private bool hide;
 
+    /// <summary>Whether a controller hears what is sent.</summary>
+    private bool IsHeard => client is { connected: true };
+
     protected override void WhenCreated()
     {
-        Enabled = InitConfig.IsDebug;
+        if (!InitConfig.IsDebug)
+        {
+            Enabled = false;
+            return;
+        }
         (serverIP, serverPort) = (Settings.Text(AddressKey, "127.0.0.1"), Settings.Text(PortKey, "9001"));
         Messenger.MarkAsPermanent(LoggerHelper.SHOW_STATUS);
         Messenger.AddListener<string>(LoggerHelper.SHOW_STATUS, NoteStatus);
@@ -50,12 +58,12 @@ public sealed partial class WeTestManager : Component, IPointerObserver
 
     protected override void WhenGui()
     {
-        if (hide || client is { connected: true }) return;
+        if (hide || IsHeard) return;
         if (Gui.Button("隐藏", new Rect(10, 10, 50, 30))) hide = true;
         serverIP = Gui.TextField(serverIP, LongestField, new Rect(120, 10, 150, 30));
         serverPort = Gui.TextField(serverPort, LongestField, new Rect(290, 10, 50, 30));
         if (Gui.Button("连接", new Rect(350, 10, 50, 30)) && uint.TryParse(serverPort, CultureInfo.InvariantCulture, out var port)) Connect(port);
-        if (errorInfo.Length > 0) Gui.Label(errorInfo, new Rect(350, 60, 150, 60));
+        if (errorInfo.Length > 0) Gui.Label(errorInfo, new Rect(350, 60, 150, 60), DebugStyles.Lines);
     }
 
     protected override void WhenDestroyed()
