@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using zub.res;
 using zub.sdk;
 
 namespace Client.Tests;
@@ -43,7 +44,11 @@ internal sealed class Headless : IDisposable
         Runner.Tick();
     }
 
-    public void Dispose() => Runner.Close();
+    public void Dispose()
+    {
+        AssetLoader2.debugRes = false;
+        Runner.Close();
+    }
 
     private static void Go(SceneObject go, Vector2 offset)
     {

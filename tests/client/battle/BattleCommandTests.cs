@@ -37,13 +37,14 @@ public sealed class BattleCommandTests : IDisposable
         ],
         CallAll(isFought: false));
 
-    /// <summary>Units that nobody knows are passed over; tables without their fields fail, and the script goes on.</summary>
+    /// <summary>Units that nobody knows are passed over, unless they leave something; tables without their fields fail, and the script goes on.</summary>
     [Fact]
     public void In_a_battle_what_fails_is_logged_and_stops_no_script() => Assert.Equal(
         [
-            "OnUnitAdd logs OnUnitAdd error:", "OnUnitBuffChange logs OnUnitBuffChange error:", "OnUnitChange logs OnUnitChange error:",
-            "OnUnitPropChange logs OnUnitChange error:", "SetActiveScene raises", "ShowBattleLog raises", "StartGoldAndExpFly raises",
-            "StopGoldFly raises", "TestTime logs GetCurTime realtimeSinceStartup:", "WeaponNames raises",
+            "OnCreateBaoXiang raises", "OnCreateQianDai raises", "OnUnitAdd logs OnUnitAdd error:",
+            "OnUnitBuffChange logs OnUnitBuffChange error:", "OnUnitChange logs OnUnitChange error:", "OnUnitPropChange logs OnUnitChange error:",
+            "SetActiveScene raises", "ShowBattleLog raises", "StartGoldAndExpFly raises", "StopGoldFly raises",
+            "TestTime logs GetCurTime realtimeSinceStartup:", "WeaponNames raises",
         ],
         CallAll(isFought: true));
 

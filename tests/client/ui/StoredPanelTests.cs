@@ -15,7 +15,6 @@ public sealed class StoredPanelTests : IDisposable
 
     public void Dispose()
     {
-        AssetLoader2.debugRes = false;
         frames.Dispose();
     }
 

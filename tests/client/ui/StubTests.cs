@@ -35,7 +35,6 @@ public sealed class StubTests : IDisposable
 
     public void Dispose()
     {
-        AssetLoader2.debugRes = false;
         frames.Dispose();
     }
 

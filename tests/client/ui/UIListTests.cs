@@ -50,7 +50,6 @@ public sealed class UIListTests : IDisposable
 
     public void Dispose()
     {
-        AssetLoader2.debugRes = false;
         scripts.Dispose();
         frames.Dispose();
     }

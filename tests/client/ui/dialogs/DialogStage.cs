@@ -102,7 +102,6 @@ internal sealed class DialogStage : IDisposable
 
     public void Dispose()
     {
-        AssetLoader2.debugRes = false;
         CameraManager.MainCamera = null;
         LuaMessenger.Cleanup();
         Messenger.Cleanup();
