@@ -12,7 +12,7 @@ internal sealed class StoredClass
     private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     private static readonly ConcurrentDictionary<Type, StoredClass> classes = new();
-    private static readonly ConcurrentDictionary<Assembly, bool> searched = new();
+    private static readonly HashSet<Assembly> searched = [];
     private static readonly ConcurrentDictionary<string, StoredClass> byName = new();
 
     private readonly Func<object> make;
@@ -37,16 +37,24 @@ internal sealed class StoredClass
     public static StoredClass? Find(string name)
     {
         if (byName.TryGetValue(name, out var known)) return known;
-        foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
+        // Templates load on several threads: whoever asks meanwhile waits until an assembly is known whole.
+        lock (searched)
         {
-            if (!UsesEngine(assembly) || !searched.TryAdd(assembly, true)) continue;
-            foreach (var type in assembly.GetTypes())
+            foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
             {
-                if (type.IsGenericTypeDefinition || !typeof(Component).IsAssignableFrom(type) && !type.IsDefined(typeof(StoredAttribute), false)) continue;
-                byName.TryAdd(type.GetCustomAttribute<StoredAttribute>(false)?.Name ?? type.FullName!, Of(type));
+                if (UsesEngine(assembly) && searched.Add(assembly)) Register(assembly);
             }
         }
         return byName.GetValueOrDefault(name);
+    }
+
+    private static void Register(Assembly assembly)
+    {
+        foreach (var type in assembly.GetTypes())
+        {
+            if (type.IsGenericTypeDefinition || !typeof(Component).IsAssignableFrom(type) && !type.IsDefined(typeof(StoredAttribute), false)) continue;
+            byName.TryAdd(type.GetCustomAttribute<StoredAttribute>(false)?.Name ?? type.FullName!, Of(type));
+        }
     }
 
     public static object New(Type t) => Of(t).make();

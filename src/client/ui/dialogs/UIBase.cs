@@ -128,16 +128,10 @@ public abstract partial class UIBase
     }
 
     [Lua]
-    public virtual void OnFocus()
-    {
-        if (NowUIPanel.Alive()) NowUIPanel.SendDown("OnFocus");
-    }
+    public virtual void OnFocus() => TellFocus(true, "OnFocus");
 
     [Lua]
-    public virtual void OnBlur()
-    {
-        if (NowUIPanel.Alive()) NowUIPanel.SendDown("OnBlur");
-    }
+    public virtual void OnBlur() => TellFocus(false, "OnBlur");
 
     [Lua]
     public string getPanelName() => PanelName;
@@ -159,6 +153,13 @@ public abstract partial class UIBase
 
     protected virtual void OnHide()
     {
+    }
+
+    private void TellFocus(bool focused, string message)
+    {
+        if (!NowUIPanel.Alive()) return;
+        (NowUIPanel.Get<PanelState>() ?? NowUIPanel.Add<PanelState>()).Focused = focused;
+        NowUIPanel.SendDown(message);
     }
 
     private bool Load(int order, ShowDialogData? data)
