@@ -1,9 +1,10 @@
 // Figures: their shadow, laid flat on the ground, then the body in soft light with a rim where it turns away. The colour of
 // _MainColor counts twice, so half grey changes nothing. With _BURNS the body burns away from 0 to 1. With _GLOWS it shines
-// in that colour, most of all at its edges.
+// in that colour, most of all at its edges. The alpha of _Color fades it.
 queue 2450
 texture _MainTex white
 color _BaseColor 1 1 1 1
+color _Color 1 1 1 1
 color _MainColor 0.5 0.5 0.5 1
 float _AlphaScale 1
 keyword _BURNS
@@ -36,7 +37,7 @@ void main() {
 
 [fragment]
 void main() {
-    result = multiplied(vec4(_ShadowColor.rgb, _ProjVec.w * _ProjColorAlpha * _AlphaScale));
+    result = multiplied(vec4(_ShadowColor.rgb, _ProjVec.w * _ProjColorAlpha * _AlphaScale * _Color.a));
 #ifdef _BURNS
     result *= 1 - _BurnAmount;
 #endif
@@ -77,7 +78,7 @@ void main() {
 #ifdef _GLOWS
     color += _MainColor.rgb * (0.07 + 0.5 * sqrt(edge));
 #endif
-    result = multiplied(vec4(mix(color, vec3(1), _HitValue), _AlphaScale));
+    result = multiplied(vec4(mix(color, vec3(1), _HitValue), _AlphaScale * _Color.a));
 #ifdef _BURNS
     float rest = 0.8 * spots(worldPoint * 6) + 0.2 * spots(worldPoint * 17) - mix(0, 0.95, _BurnAmount);
     if (rest < 0) discard;

@@ -1,0 +1,20 @@
+using Engine;
+
+/// <summary>On the states of clouds that close and open again: each one leads to the next.</summary>
+public sealed class CloudBehaviour : StateBehaviour
+{
+    /// <summary>What the state shows.</summary>
+    public string action = "";
+
+    public override void Exit(Animator a, StateInfo s, int layer)
+    {
+        var next = action switch
+        {
+            "close" => "idle1",
+            "idle1" => "open",
+            "open" => "idle2",
+            _ => null,
+        };
+        if (next != null) a.SetBool(next, true);
+    }
+}
