@@ -58,11 +58,11 @@ public sealed partial class AudioManager
         if (clip == null || name != wantedBgMusic || !m_BGMusic.Alive()) return;
         curBgMusic = name;
         m_musicVolume = volume;
-        Play(m_BGMusic, clip, mSilence_BG ? 0 : m_musicNum * volume / 100, mode, LowPriority);
+        Play(m_BGMusic, clip, MusicLevel * volume / 100, mode, LowPriority);
     }
 
     private void ResetBGVolume()
     {
-        if (m_BGMusic.Alive()) m_BGMusic.Volume = mSilence_BG ? 0 : m_musicNum * m_musicVolume / 100;
+        if (m_BGMusic.Alive()) m_BGMusic.Volume = MusicLevel * m_musicVolume / 100;
     }
 }

@@ -81,6 +81,12 @@ public sealed partial class AudioManager
 
     public float GetSoundNumM() => m_soundNum;
 
+    /// <summary>How loud the player wants music to be, from 0 to 1. Sources that play music by themselves follow it.</summary>
+    public float MusicLevel => mSilence_BG ? 0 : m_musicNum;
+
+    /// <summary>The same for all other sounds.</summary>
+    public float SoundLevel => mSilence_Effect ? 0 : m_soundNum;
+
     /// <summary>Silences music, effects or both, or lets them be heard again.</summary>
     public void onSilence(int mode, bool b)
     {

@@ -142,7 +142,7 @@ public sealed class AudioTests : IDisposable
         ($"sound/{name.ToLowerInvariant()}.qpk", [], () => new AssetEntry(name, nameof(AudioClip), Tone(seconds)));
 
     /// <summary>A sound file with one steady tone.</summary>
-    private static byte[] Tone(int seconds)
+    internal static byte[] Tone(int seconds)
     {
         const int Rate = 8000;
         var bytes = new MemoryStream();

@@ -11,6 +11,7 @@ public sealed class ColorBloodEffect : Component
 
     public Color Color
     {
+        get => _mat?.ColorOf(_blendColorId) ?? default;
         set => _mat?.Set(_blendColorId, value);
     }
 
