@@ -90,6 +90,7 @@ internal static class Contents
         foreach (var drop in Drops.All.Keys) build.Package("res", $"role/{drop}.qpk", package => Drops.AddTo(package, drop));
         build.Package("res", "fx/ef_mod_heroshadow.qpk", ContactShadow.AddTo);
         BattleEffects.Add(build);
+        InterfaceEffects.Add(build);
         build.Package("res", "ui/zub_ef_ui_battle_lianxie_gy.qpk", ComboSign.AddTo);
         build.Package("res", "scene/scene_main.qpk", HomeIsland.AddTo);
         build.Package("res", "scene/fight_lantern.qpk", LanternArena.AddTo);

@@ -151,7 +151,9 @@ internal static class BattleEffects
         }
     }
 
-    private static ParticleSystem Flies(ParticleSystem system, float slowest, float fastest)
+    public static Curve Grows(float from) => new(new CurveKey(0, from, 0, 2.5f * (1 - from)), new CurveKey(1, 1));
+
+    public static ParticleSystem Flies(ParticleSystem system, float slowest, float fastest)
     {
         system.StartSpeed = new Vector2(slowest, fastest);
         system.SizeOverLife = Shrinks();
@@ -194,8 +196,6 @@ internal static class BattleEffects
         ring.SizeOverLife = new Curve(new CurveKey(0, 0.92f, 0, 0.1f), new CurveKey(1, 1.04f));
         ring.Transform.LocalPosition = new Vector3(0, 0.06f, 0);
     }
-
-    private static Curve Grows(float from) => new(new CurveKey(0, from, 0, 2.5f * (1 - from)), new CurveKey(1, 1));
 
     private static Curve Shrinks() => new(new CurveKey(0, 1), new CurveKey(1, 0.15f, -1.2f));
 

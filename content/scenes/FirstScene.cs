@@ -3,6 +3,7 @@ using BattleScene;
 using Content.Art;
 using Content.Screens;
 using Engine;
+using uiext;
 using zub;
 using zub.ui.view;
 using zub.view;
@@ -28,6 +29,7 @@ internal static class FirstScene
             Layer("poptexroot", uiCamera, -10),
             Layer("uipoproot", uiCamera, 4000),
             Layer("RewardFlyRoot", uiCamera, 4500),
+            Effects(uiCamera),
             SceneObject.Template("CameraEffect"),
             SceneObject.Template("LevelModel"),
         ];
@@ -77,6 +79,14 @@ internal static class FirstScene
         var events = SceneObject.Template("EventSystem");
         events.Add<EventSystem>();
         return events;
+    }
+
+    private static SceneObject Effects(Camera camera)
+    {
+        var effects = Layer("UIEffect", camera, 5000);
+        effects.Add<UIEffectLayer>();
+        effects.Add<TouchUIEffect>();
+        return effects;
     }
 
     private static SceneObject Layer(string name, Camera camera, int order)

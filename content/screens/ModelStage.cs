@@ -15,7 +15,7 @@ internal static class ModelStage
         var eye = Part("Eye", root);
         (eye.Transform.LocalPosition, eye.Transform.LocalEuler) = (new Vector3(0, 1.3f, -6.3f), new Vector3(4, 0, 0));
         var camera = Part("Camera", eye).Add<Camera>();
-        (camera.CullingMask, camera.Background) = (SceneLayers.Mask(SceneLayers.Filmed), new Color(0, 0, 0, 0));
+        (camera.CullingMask, camera.Background) = (SceneLayers.Mask(SceneLayers.Filmed, SceneLayers.FilmedBeside), new Color(0, 0, 0, 0));
         (camera.FieldOfView, camera.Near, camera.Far) = (22, 1, 60);
         camera.Light = Part("Light", root).Add<Light>();
         camera.Light.Color = new Color(1, 0.95f, 0.88f, 1);

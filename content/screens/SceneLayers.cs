@@ -10,10 +10,13 @@ internal static class SceneLayers
     /// <summary>Models on a <see cref="ModelStage"/>.</summary>
     public const int Filmed = 9;
 
-    /// <summary>The interface with the models and effects in it.</summary>
-    public static readonly int OfInterface = Mask(Interface, 6, InterfaceBlur, 16, 17);
+    /// <summary>What stands on it besides, over parts of the interface.</summary>
+    public const int FilmedBeside = 17;
 
-    public static readonly int OfWorld = ~(OfInterface | Mask(Hidden, FadedOut, Filmed));
+    /// <summary>The interface with the models and effects in it.</summary>
+    public static readonly int OfInterface = Mask(Interface, 6, InterfaceBlur, 16);
+
+    public static readonly int OfWorld = ~(OfInterface | Mask(Hidden, FadedOut, Filmed, FilmedBeside));
 
     public static int Mask(params ReadOnlySpan<int> layers)
     {

@@ -8,6 +8,7 @@ vector _UVAnimationParas 0 0 0 0
 float _Glow 0
 float _TimeFlag 1
 vector _T 0 0 0 0
+vector _ClipRect 0 -1 -1 1
 
 // A second picture: 0 multiplies, 1 adds.
 keyword _SECOND when _SecondIntentiy

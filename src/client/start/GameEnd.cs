@@ -2,6 +2,7 @@ using CommonLib;
 using Engine;
 using Qelix;
 using Teskor;
+using uiext;
 using zub.anim;
 using zub.BattleScene;
 using zub.config;
@@ -27,6 +28,7 @@ internal static class GameEnd
     [
         static () => Messenger.Tell(ServerHandler.DISPOSE),
         static () => FightUtil.curScene?.QuitScene(true),
+        static () => UIEffectLayer.instance?.Clear(),
         SceneHelper.RestartGame,
         Messenger.Cleanup,
         LuaMessenger.Cleanup,
@@ -40,6 +42,7 @@ internal static class GameEnd
         DebugWindowTools.ReleaseTime,
         SkillTimeAnim.Restart,
         UICameraEffect.Restart,
+        TouchUIEffect.Restart,
         TimeScale.Reset,
         static () => CameraManager.Instance.ForgetCovers(),
         static () => InputComponent.Instance.Clear(),

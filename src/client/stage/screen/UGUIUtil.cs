@@ -23,9 +23,15 @@ public static partial class UGUIUtil
     [Lua]
     public static void OverlayPosition2(Transform trans, Vector3 worldPos, Camera worldCam, Camera myCam, int offsetX, int offsetY)
     {
-        var place = myCam.ViewportToWorld(worldCam.WorldToViewport(worldPos));
-        if (trans.Parent is { } parent) place = parent.PointToLocal(place);
+        var place = PlaceOver(trans, worldPos, worldCam, myCam);
         trans.LocalPosition = new Vector3(place.X + offsetX, place.Y + offsetY, 0);
+    }
+
+    /// <summary>Where a part of the interface lies over a place of the world, in the space of its parent.</summary>
+    public static Vector3 PlaceOver(Transform trans, Vector3 worldPos, Camera worldCam, Camera myCam)
+    {
+        var place = myCam.ViewportToWorld(worldCam.WorldToViewport(worldPos));
+        return trans.Parent?.PointToLocal(place) ?? place;
     }
 
     /// <summary>The same for what stands over heads: it hides while the place lies behind the camera.</summary>

@@ -16,7 +16,7 @@ public static partial class GameObjectUtil
     [Lua]
     public static void DoSetUIEffectClip(SceneObject? go, SceneObject? maskGo)
     {
-        if (go.Alive() && maskGo.Alive()) Clip(go, maskGo, material => material.Has("_ClipRect"));
+        if (go.Alive() && maskGo.Alive()) Clip(go, WorldArea(maskGo.Rect!), CanClip);
     }
 
     /// <summary>A material with this shader and a picture, which is looked for in the packages.</summary>
@@ -71,20 +71,31 @@ public static partial class GameObjectUtil
 
     private static void DoSetUIEffectClip(SceneObject go)
     {
-        if (go.Alive()) Clip(go, go, _ => true);
+        if (go.Alive()) Clip(go, WorldArea(go.Rect!), static _ => true);
     }
 
-    private static void Clip(SceneObject go, SceneObject mask, Func<Material, bool> canClip)
+    private static bool CanClip(Material material) => material.Has("_ClipRect");
+
+    /// <summary>A rectangle's left, bottom, right and top in the world.</summary>
+    internal static Vector4 WorldArea(RectTransform rect)
     {
-        var area = mask.Rect!.Rect;
-        var min = mask.Transform.PointToWorld(new Vector3(area.Min, 0));
-        var max = mask.Transform.PointToWorld(new Vector3(area.Max, 0));
+        var min = rect.PointToWorld(new Vector3(rect.Rect.Min, 0));
+        var max = rect.PointToWorld(new Vector3(rect.Rect.Max, 0));
+        return new Vector4(min.X, min.Y, max.X, max.Y);
+    }
+
+    /// <summary>Shows of the renderers below an object only what lies in that area of the world. Others with the same material stay whole.</summary>
+    internal static void Clip(SceneObject go, Vector4 area, Func<Material, bool> canClip)
+    {
         go.GetAllDown(renderers, inactive: true);
         foreach (var renderer in renderers)
         {
-            if (renderer.Shared is not { } material || !canClip(material)) continue;
-            material.Keyword("_CLIP_ON", true);
-            material.Set("_ClipRect", new Vector4(min.X, min.Y, max.X, max.Y));
+            if (!renderer.SharedAll.Any(canClip)) continue;
+            foreach (var material in renderer.OwnAll.Where(canClip))
+            {
+                material.Keyword("_CLIP_ON", true);
+                material.Set("_ClipRect", area);
+            }
         }
         renderers.Clear();
     }

@@ -83,8 +83,7 @@ public sealed partial class ModelImage
     private void SetMr2(string prefab, Quaternion lightRot, string? weaponName)
     {
         if (mr!.lightTran is { } light) light.LocalRotation = lightRot;
-        if (_origRttSize > 0 && mr.camera is { } camera && Object.Rect is { } rect)
-            (camera.Orthographic, camera.OrthoSize) = (true, _origOrthoSize * rect.sizeDelta.Y / _origRttSize / _cameraScale);
+        FitLens();
         if (prefab == _prefab && weaponName == _weaponName && !reuse)
         {
             (pos, scale, rot) = (_pos, _scale, _rot);
@@ -94,6 +93,13 @@ public sealed partial class ModelImage
         if (!reuse) ReleaseShown();
         if (prefab.Length == 0) return;
         ModelManager.GetInst().LoadModel(prefab, mr.Object.Layer, OnLoad, weaponName == null ? [prefab] : [prefab, weaponName]);
+    }
+
+    /// <summary>Effects keep their size on an image of another height.</summary>
+    private void FitLens()
+    {
+        if (_origRttSize > 0 && mr!.camera is { } camera && Object.Rect is { } rect)
+            (camera.Orthographic, camera.OrthoSize) = (true, _origOrthoSize * rect.sizeDelta.Y / _origRttSize / _cameraScale);
     }
 
     private void OnLoad(EngineObject? asset, object?[] param)

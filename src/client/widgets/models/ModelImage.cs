@@ -147,6 +147,7 @@ public sealed partial class ModelImage : Component
     protected override void WhenDestroyed()
     {
         sequence?.Kill();
+        subImg?.RemoveAllModel();
         ModelImageManager.instance.remove(this);
         (onload, onCamareMoved) = (null, null);
     }

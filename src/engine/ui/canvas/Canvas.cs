@@ -49,13 +49,13 @@ public sealed partial class Canvas : Component, ITreeListener
     /// <summary>The graphics in their drawing order, as of the last update.</summary>
     public IReadOnlyList<Graphic> Graphics => graphics;
 
+    /// <summary>The canvas whose order decides when this one is drawn.</summary>
+    public Canvas SortedBy => OverrideSorting || Above == null ? this : Above.SortedBy;
+
     internal static int TreeVersion => treeVersion;
 
     /// <summary>The topmost canvas of the tree.</summary>
     internal Canvas Root => Above?.Root ?? this;
-
-    /// <summary>The canvas whose order decides when this one is drawn.</summary>
-    internal Canvas SortedBy => OverrideSorting || Above == null ? this : Above.SortedBy;
 
     private Canvas? Above
     {

@@ -7,8 +7,8 @@ local dialog = {}
 KeeperPageCtrl = dialog
 
 local AtRest, Whole = Vector3.New(0, 0, 0), Vector3.New(1, 1, 1)
-local ToPlayer, FromAbove = Quaternion.New(0, 1, 0, 0), Quaternion.New(0.294, 0.206, -0.065, 0.931)
-local CheerSeconds = 2.2
+local Upright, ToPlayer, FromAbove = Quaternion.New(0, 0, 0, 1), Quaternion.New(0, 1, 0, 0), Quaternion.New(0.294, 0.206, -0.065, 0.931)
+local CheerSeconds, GainSeconds = 2.2, 1.2
 
 local keeper
 local calm -- the timer that ends a cheer
@@ -89,4 +89,6 @@ function dialog.ShowGain(changed)
   place.anchoredPosition = Vector2.New(0, 40)
   Engine.TransformTweens.Anchor(place, Vector2.New(0, 160), 0.9)
   Engine.GraphicTweens.Fade(dialog.gain, 0, 0.4):Delay(0.6)
+  -- Sparks that follow the number; they end by themselves.
+  uiext.UIEffectLayer.instance:Add("fx/ui_gain", dialog.gain.Object, AtRest, Whole, Upright, nil, true, GainSeconds)
 end

@@ -1,0 +1,72 @@
+using Engine;
+using zub;
+using zub.game.service.ModelRes;
+using zub.res;
+using zub.util;
+
+namespace uiext;
+
+/// <summary>The way of an effect from its request to its place.</summary>
+public sealed partial class UIEffectLayer : IModelLoadCallback
+{
+    /// <summary>What scripts have not heard of yet.</summary>
+    private readonly Queue<EffectItem> arrivals = [];
+
+    /// <summary>A weapon is drawn with the role that it comes for.</summary>
+    void IModelLoadCallback.OnModelSpawn(SceneObject obj, object?[] param)
+    {
+        if (param is [_, _, EffectItem role]) role.DrawWithCanvas(obj);
+    }
+
+    void IModelLoadCallback.OnModelUnSpawn(SceneObject obj, object?[] param)
+    {
+        // It takes nothing along.
+    }
+
+    private uint Request(string prefab, SceneObject? target, EffectItem item)
+    {
+        if (target.Alive())
+        {
+            item.Target = new ModelUse(target.Transform);
+            return Load(prefab, item);
+        }
+        LoggerHelper.Error("failed to add effect prefab:" + prefab, true);
+        item.End();
+        return 0;
+    }
+
+    private uint Load(string prefab, EffectItem item)
+    {
+        (item.Id, item.Name) = (++seq, prefab[(prefab.LastIndexOf('/') + 1)..]);
+        items.Add(item);
+        ModelManager.GetInst().LoadModel(prefab, Object.Layer, (asset, _) => Take(asset as SceneObject, item), null, []);
+        return item.Id;
+    }
+
+    private void Take(SceneObject? effect, EffectItem item)
+    {
+        if (effect == null || item.HasEnded || !this.Alive() || item.Target is { GoesOn: false })
+        {
+            GameObjectUtil.DisposeGameObject(effect);
+            item.End();
+            items.Remove(item);
+            return;
+        }
+        if (item.Name.Length > 0) effect.Name = item.Name;
+        item.Effect = new ModelUse(effect.Transform);
+        if (!item.IsForPool) item.Place(effect);
+        if (!string.IsNullOrEmpty(item.Weapon)) ModelManager.GetInst().LoadWeapon(effect.Transform, item.Weapon, this, role: item);
+        arrivals.Enqueue(item);
+    }
+
+    /// <summary>Known effects arrive within the request; scripts hear of them when they have its number.</summary>
+    private void TellArrivals()
+    {
+        for (var due = arrivals.Count; due > 0; due--)
+        {
+            var item = arrivals.Dequeue();
+            item.TellScript();
+            if (item.IsForPool) Remove(item);
+        }
+    }
+}

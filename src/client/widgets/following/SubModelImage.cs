@@ -1,0 +1,102 @@
+using System.Numerics;
+using Engine;
+using zub;
+using zub.game.service.ModelRes;
+using zub.util;
+
+namespace uiext;
+
+/// <summary>
+/// The small models and effects that a model's camera films besides its model, each over a part of the interface. A part
+/// has one at most.
+/// </summary>
+/// <param name="trans">Holds them.</param>
+/// <param name="targetImg">The image that shows them.</param>
+public sealed class SubModelImage(Transform trans, RectTransform targetImg) : IEffectContainer
+{
+    /// <summary>What model cameras film for the interface.</summary>
+    private const int Layer = 17;
+
+    private static uint seq;
+
+    private readonly List<EffectItem> items = [];
+
+    /// <param name="onload">Called with the part, the model, <paramref name="prefabId"/> and the camera.</param>
+    /// <returns>A number that no other request has.</returns>
+    public uint Add(
+        string prefab, SceneObject target, Camera? dest, Vector3 offset, Vector3 scale, Quaternion rot, LuaFunction? onload, string prefabId,
+        bool isHideOnBlur, float depth)
+    {
+        if (getExists(target) is { } former) Remove(former);
+        var item = new EffectItem(++seq, new ModelUse(target.Transform), onload);
+        target.GetOrAddComponent<UIEffectTarget>().isHideOnBlur = isHideOnBlur;
+        items.Add(item);
+        ModelManager.GetInst().LoadModel(prefab, Layer, (asset, _) =>
+        {
+            var model = asset as SceneObject;
+            if (model == null || !items.Contains(item) || !item.Target.GoesOn || !trans.Alive())
+            {
+                GameObjectUtil.DisposeGameObject(model);
+                Remove(item);
+                return;
+            }
+            item.Model = new ModelUse(model.Transform);
+            model.Transform.SetParent(trans, keepWorld: false);
+            (model.Transform.LocalRotation, model.Transform.LocalScale) = (rot, scale);
+            var follower = (UIEffectFollow)GameObjectUtil.GetOrAddComponent(typeof(UIEffectFollow), model, true);
+            (follower.offset, follower.depth, follower.parent) = (offset, depth, this);
+            (follower.dest, follower.targetImg) = (dest, targetImg);
+            follower.target = target.Transform;
+            TellScript(item, prefabId, dest);
+        }, []);
+        return item.Id;
+    }
+
+    public void RemoveByInstanceId(int instanceId)
+    {
+        if (items.Find(item => item.Model is { GoesOn: true } model && model.Target.Object.Id == instanceId) is { } found) Remove(found);
+    }
+
+    /// <summary>Gives all back. What is still on its way goes back when it arrives.</summary>
+    public void RemoveAllModel()
+    {
+        while (items.Count > 0) Remove(items[^1]);
+    }
+
+    /// <summary>The request for a part.</summary>
+    public EffectItem? getExists(SceneObject target) => items.Find(item => item.Target.Target == target.Transform);
+
+    private static void TellScript(EffectItem item, string prefabId, Camera? dest)
+    {
+        if (!item.Onload.Alive()) return;
+        try
+        {
+            item.Onload.Run(item.Target.Target.Object, item.Model!.Value.Target.Object, prefabId, dest);
+        }
+        catch (LuaError failure)
+        {
+            LoggerHelper.Error($"model {prefabId}: {failure.Message}", true);
+        }
+    }
+
+    private void Remove(EffectItem item)
+    {
+        items.Remove(item);
+        item.Onload?.SafeDispose();
+        if (item.Model is { GoesOn: true } model) GameObjectUtil.DisposeGameObject(model.Target.Object);
+    }
+
+    public sealed class EffectItem
+    {
+        internal EffectItem(uint id, ModelUse target, LuaFunction? onload) => (Id, Target, Onload) = (id, target, onload);
+
+        public uint Id { get; }
+
+        internal ModelUse Target { get; }
+
+        internal LuaFunction? Onload { get; }
+
+        /// <summary>Set when it has arrived.</summary>
+        internal ModelUse? Model { get; set; }
+    }
+}

@@ -1,0 +1,106 @@
+using System.Numerics;
+using Engine;
+using zub;
+
+namespace uiext;
+
+/// <summary>
+/// Keeps an effect on a part of the interface, which tells it when to move. An effect that a model's camera films stands
+/// where that part lies in the camera's picture.
+/// </summary>
+[LuaClass("uiext.UIEffectFollow")]
+public sealed class UIEffectFollow : Component
+{
+    /// <summary>Instead of a <see cref="depth"/>: the offset's z counts.</summary>
+    private const float DepthOfOffset = -1;
+
+    private UIEffectTarget? uitarget;
+
+    [Lua]
+    public Transform? target
+    {
+        get;
+        set
+        {
+            Leave();
+            field = value;
+            if (!value.Alive()) return;
+            Place();
+            uitarget = value.Object.GetOrAddComponent<UIEffectTarget>();
+            uitarget.AddParent(this);
+        }
+    }
+
+    /// <summary>In the target's space, or in units of the camera's picture.</summary>
+    [Lua] public Vector3 offset { get; set; }
+
+    /// <summary>The image that shows what <see cref="dest"/> films.</summary>
+    [Lua] public RectTransform? targetImg { get; set; }
+
+    /// <summary>The way from the camera to the effect.</summary>
+    [Lua] public float depth { get; set; } = 11;
+
+    /// <summary>The camera that films the effect; without one the effect stands on its target.</summary>
+    public Camera? dest { get; set; }
+
+    /// <summary>Who owns the effect.</summary>
+    public IEffectContainer? parent { get; set; }
+
+    [Lua] public void Show() => Object.SetActive(true);
+
+    [Lua] public void Hide() => Object.SetActive(false);
+
+    [Lua] public void Pause() => SetPaused(true);
+
+    [Lua] public void Continue() => SetPaused(false);
+
+    /// <summary>Asks the owner to take the effect back.</summary>
+    [Lua] public void OnRemove() => parent?.RemoveByInstanceId(Object.Id);
+
+    /// <summary>A message of the pool: what follows next on this object begins anew.</summary>
+    public void OnDespawn()
+    {
+        Leave();
+        Life.Destroy(this);
+    }
+
+    internal void Place()
+    {
+        if (!target.Alive()) return;
+        if (!dest.Alive()) Transform.Position = target.PointToWorld(offset);
+        else if (targetImg.Alive())
+        {
+            var place = targetImg.PointToLocal(target.Position) - new Vector3(targetImg.Rect.Min, 0) + offset;
+            Transform.Position = dest.ScreenToWorld(place with { Z = depth == DepthOfOffset ? offset.Z : depth });
+        }
+    }
+
+    protected override void EachLateFrame()
+    {
+        if (!target.Alive()) OnRemove();
+    }
+
+    protected override void WhenDestroyed() => Leave();
+
+    private void Leave()
+    {
+        uitarget?.RemoveParent(this);
+        uitarget = null;
+    }
+
+    private void SetPaused(bool paused)
+    {
+        var systems = ListPool<ParticleSystem>.Get();
+        Object.GetAllDown(systems);
+        foreach (var system in systems)
+        {
+            if (paused) system.Pause(children: false);
+            else system.Play(children: false);
+        }
+        ListPool<ParticleSystem>.Release(systems);
+        var animators = ListPool<Animator>.Get();
+        Object.GetAllDown(animators, inactive: true);
+        foreach (var animator in animators) animator.Speed = paused ? 0 : 1;
+        ListPool<Animator>.Release(animators);
+    }
+}
