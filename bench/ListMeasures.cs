@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Engine;
 using Gallery;
+using Model;
 using uiext;
 using zub.res;
 using zub.ui.ext;
@@ -68,7 +69,6 @@ internal static class ListMeasures
         }
     }
 
-    /// <summary>Cells go round without new objects: the second way through the list allocates nothing at all.</summary>
     [Suite("ui")]
     private static void CellList()
     {
@@ -76,8 +76,25 @@ internal static class ListMeasures
         XUIList? list = null;
         CellLists.WithBadges(Panel.Open().Transform, ready => list = ready);
         Until(() => list != null);
+        MeasureCells("cells", list!.Object.Get<ScrollView>()!);
+        AssetLoader2.debugRes = false;
+        Runner.Close();
+    }
+
+    [Suite("ui")]
+    private static void RenderedList()
+    {
+        Runner.Open(RunMode.Window, 750, 1334, "");
+        var list = RenderedLists.Put(Panel.Open().Transform, BadgeLook.Numbers(), 30, 110, 690, 1190);
+        (list._alignNum, list.Layout) = (5, UIList2.ListLayout.Grid);
+        MeasureCells("rendered-cells", list._scrollRect);
+        Runner.Close();
+    }
+
+    /// <summary>Cells go round without new objects: the second way through a list allocates nothing at all.</summary>
+    private static void MeasureCells(string name, ScrollView scroll)
+    {
         Runner.Ticks(SettleFrames);
-        var scroll = list!.Object.Get<ScrollView>()!;
         var cells = scroll.Content!.ChildCount;
         var bytes = new List<long>(10_000);
         Flick(1);
@@ -87,11 +104,9 @@ internal static class ListMeasures
         Flick(-1);
         // Now and then a frame closes unused packages.
         bytes.Sort();
-        Measure.AtMost("ui.cells-bytes-in-a-flicked-frame", bytes[bytes.Count * 99 / 100], 0);
-        Measure.AtMost("ui.cells-made-by-flicking", scroll.Content.ChildCount - cells, 0);
-        Measure.AtMost("ui.cells-draw-calls", Draw.Stats.DrawCalls, 20);
-        AssetLoader2.debugRes = false;
-        Runner.Close();
+        Measure.AtMost($"ui.{name}-bytes-in-a-flicked-frame", bytes[bytes.Count * 99 / 100], 0);
+        Measure.AtMost($"ui.{name}-made-by-flicking", scroll.Content.ChildCount - cells, 0);
+        Measure.AtMost($"ui.{name}-draw-calls", Draw.Stats.DrawCalls, 20);
 
         void Flick(int way)
         {

@@ -6,11 +6,6 @@ namespace Gallery;
 /// <summary>Ten thousand badges in rows of five, shown by the cells of one view.</summary>
 public static class CellLists
 {
-    public const int Badges = 10_000;
-
-    private static readonly string[] names = ["阿澜", "小满", "老礁", "星禾", "渡川", "灯婆", "海棠"];
-    private static readonly Color[] colors = [Shapes.Sea, Shapes.Gold, Shapes.Coral, Shapes.Warm];
-
     /// <summary>An empty list in a frame; its cells are made from the template.</summary>
     public static XUIList Put(Transform parent, string cell, float x, float y, float width, float height)
     {
@@ -31,7 +26,7 @@ public static class CellLists
         var grid = (UIListGrid)list._uiList!;
         (grid.XCount, grid.Space) = (5, new Vector2(12, 12));
         list.SetCellRender<BadgeCell>();
-        list.SetData(Enumerable.Range(0, Badges).Cast<object>().ToArray());
+        list.SetData(BadgeLook.Numbers());
         ready(list);
     });
 
@@ -45,37 +40,19 @@ public static class CellLists
 
     private static SceneObject Badge()
     {
-        var badge = new SceneObject("badge", rect: true);
-        badge.Rect!.sizeDelta = new Vector2(122, 150);
+        var badge = BadgeLook.Make();
         badge.Add<UIListCell>();
-        Panel.PutImage(badge.Transform, null, 0, 0, 122, 150).Object.Name = "back";
-        Panel.PutImage(badge.Transform, null, 21, 15, 80, 80).Object.Name = "disc";
-        Panel.PutText(badge.Transform, "", 0, 102, 122, 40, 26).Object.Name = "name";
         return badge;
     }
 
     private sealed class BadgeCell : IUIListCell
     {
-        private Image back = null!;
-        private Image disc = null!;
-        private UiText name = null!;
+        private BadgeLook look = null!;
 
-        public override void OnAwake()
-        {
-            (back, disc) = (Part<Image>("back"), Part<Image>("disc"));
-            (name, disc.Sprite, back.Color) = (Part<UiText>("name"), Shapes.Disc, Shapes.Night);
-            name.Alignment = 4;
-        }
+        public override void OnAwake() => look = new BadgeLook(Obj);
 
-        public override void OnData(object? data)
-        {
-            var index = (int)data!;
-            disc.Color = colors[index % colors.Length];
-            name.text = names[index % names.Length];
-        }
+        public override void OnData(object? data) => look.Show((int)data!);
 
-        public override void OnSelect(bool select) => back.Color = select ? Shapes.Coral : Shapes.Night;
-
-        private T Part<T>(string part) where T : Component => Obj.Transform.Find(part)!.Object.Get<T>()!;
+        public override void OnSelect(bool select) => look.Select(select);
     }
 }

@@ -87,8 +87,8 @@ public abstract class IUIList
     public virtual Vector2 GetFlexibleCellScrollPos(int index, Dictionary<int, Vector2> indexPos) => default;
 
     /// <summary>How many steps fit into a length, a broken one counted; none without a step.</summary>
-    protected static int Steps(float length, float step) => step > 0 ? (int)MathF.Ceiling(length / step) : 0;
+    internal static int Steps(float length, float step) => step > 0 ? (int)MathF.Ceiling(length / step) : 0;
 
     /// <summary>The step that a place lies in; the first one without a step.</summary>
-    protected static int StepAt(float place, float step) => step > 0 ? Math.Max(0, (int)MathF.Floor(place / step)) : 0;
+    internal static int StepAt(float place, float step) => step > 0 ? Math.Max(0, (int)MathF.Floor(place / step)) : 0;
 }

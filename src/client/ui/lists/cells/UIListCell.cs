@@ -24,7 +24,7 @@ public sealed class UIListCell : UiComponent
         set
         {
             field = value;
-            Object.Name = List?.NameOf(value) ?? "Cell_" + value;
+            Object.Name = CellNames.Of(value);
         }
     } = -1;
 
@@ -43,8 +43,6 @@ public sealed class UIListCell : UiComponent
     [Lua] public bool IsSelect { get; set; }
 
     [Lua] public RectTransform RectTransform => OwnRect;
-
-    internal XUIList? List { get; set; }
 
     private LuaTable? Table => LuaCell.Alive() && LuaCell.self is { } table && table.Alive() ? table : null;
 

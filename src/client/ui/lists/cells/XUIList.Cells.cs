@@ -75,7 +75,6 @@ public sealed partial class XUIList
         var rect = cell.RectTransform;
         rect.anchorMin = rect.anchorMax = rect.pivot = Vector2.UnitY;
         rect.anchoredPosition = default;
-        cell.List = this;
         GiveRenderer(cell);
         if (!Selectable) return cell;
         cell.ClickArea ??= go.Add<UIClickArea>();

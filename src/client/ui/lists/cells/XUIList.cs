@@ -14,9 +14,6 @@ public sealed partial class XUIList : UiComponent, IPointerClick, IBeginDrag
     private readonly Dictionary<int, Vector2> _indexCellSize = [];
     private readonly Dictionary<int, Vector2> _indexCellPos = [];
 
-    /// <summary>The cells' names by their indices, so that a cell which comes back costs no new text.</summary>
-    private readonly List<string?> names = [];
-
     [Stored] private UIListGrid? _uiListGrid;
     [Stored] private UIListHorizantal? _uiListHor;
     [Stored] private UIListVertical? _uiListVer;
@@ -120,12 +117,6 @@ public sealed partial class XUIList : UiComponent, IPointerClick, IBeginDrag
             if (cell.Index == index) return cell;
         }
         return null;
-    }
-
-    internal string NameOf(int index)
-    {
-        while (names.Count <= index) names.Add(null);
-        return names[index] ??= "Cell_" + index;
     }
 
     protected override void WhenStarted()
