@@ -25,17 +25,17 @@ public static class Input
     /// <summary>The characters entered in this frame.</summary>
     public static string Typed => InputFeed.State.Typed;
 
-    public static bool Down(Key key) => InputFeed.State.Keys[(int)key].HasFlag(PressState.Down);
+    public static bool Down(Key key) => (InputFeed.State.Keys[(int)key] & PressState.Down) != 0;
 
-    public static bool Held(Key key) => InputFeed.State.Keys[(int)key].HasFlag(PressState.Held);
+    public static bool Held(Key key) => (InputFeed.State.Keys[(int)key] & PressState.Held) != 0;
 
-    public static bool Up(Key key) => InputFeed.State.Keys[(int)key].HasFlag(PressState.Up);
+    public static bool Up(Key key) => (InputFeed.State.Keys[(int)key] & PressState.Up) != 0;
 
-    public static bool Down(int button) => StateOf(button).HasFlag(PressState.Down);
+    public static bool Down(int button) => (StateOf(button) & PressState.Down) != 0;
 
-    public static bool Held(int button) => StateOf(button).HasFlag(PressState.Held);
+    public static bool Held(int button) => (StateOf(button) & PressState.Held) != 0;
 
-    public static bool Up(int button) => StateOf(button).HasFlag(PressState.Up);
+    public static bool Up(int button) => (StateOf(button) & PressState.Up) != 0;
 
     /// <summary>Like <see cref="Down(Key)"/>, and again and again while the key is held: for writing.</summary>
     internal static bool DownOrRepeated(Key key) => (InputFeed.State.Keys[(int)key] & (PressState.Down | PressState.Repeated)) != 0;
