@@ -1,6 +1,8 @@
 using System.Numerics;
 using Engine;
+using Qelix;
 using zub.game.service.ModelRes;
+using zub.skill;
 using zub.ui.common;
 using zub.util;
 
@@ -70,12 +72,12 @@ public sealed class SkillNameAnimation : Component, IPlacedText
             Stop();
             return;
         }
-        var share = tweenTime > 0 ? Math.Clamp(clock.Elapsed / tweenTime, 0, 1) : 1;
-        UGUIUtil.OverlayPosition2(Transform, head.Position, eye, ui, 0, 0);
+        var share = Progress.At(clock.Elapsed, 0, tweenTime);
+        UGUIUtil.FollowPlace(Transform, head.Position, eye, ui, 0, 0);
         var way = startOffset + (endOffset - startOffset) * offsetCurve.At(share);
         Transform.LocalPosition = (Transform.LocalPosition + new Vector3(way, 0) + offset) with { Z = offset.Z };
-        if (_canvasGroup != null) _canvasGroup.Alpha = startAlpha + (endAlpha - startAlpha) * alphaCurve.At(share);
-        Transform.LocalScale = new Vector3(startScale + (endScale - startScale) * scaleCurve.At(share));
+        if (_canvasGroup != null) _canvasGroup.Alpha = alphaCurve.Between(startAlpha, endAlpha, share);
+        Transform.LocalScale = new Vector3(scaleCurve.Between(startScale, endScale, share));
         if (clock.Elapsed >= tweenTime) Stop();
     }
 

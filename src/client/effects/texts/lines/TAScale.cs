@@ -11,5 +11,5 @@ public sealed class TAScale : TACellBase
     public float endValue;
 
     public override void Simple(TextAnimator.Context context) =>
-        context.scale = Between(startValue, endValue, curve.At(ProgressAt(context.curTime)));
+        context.scale = curve.Between(startValue, endValue, ProgressAt(context.curTime));
 }

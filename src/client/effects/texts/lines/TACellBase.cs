@@ -1,4 +1,5 @@
 using Engine;
+using zub.skill;
 
 namespace Qelix;
 
@@ -20,11 +21,5 @@ public abstract class TACellBase
 
     public abstract void Simple(TextAnimator.Context context);
 
-    /// <summary>From 0 to 1; a cell without length is over as soon as it begins.</summary>
-    protected float ProgressAt(float time) => _length > 0 ? Math.Clamp((time - _startTime) / _length, 0, 1) : time < _startTime ? 0 : 1;
-
-    protected static float Between(float from, float to, float share) => from + (to - from) * share;
-
-    protected static Color Between(Color from, Color to, float share) =>
-        new(Between(from.R, to.R, share), Between(from.G, to.G, share), Between(from.B, to.B, share), Between(from.A, to.A, share));
+    protected float ProgressAt(float time) => Progress.At(time, _startTime, _length);
 }

@@ -11,5 +11,5 @@ public sealed class TARotation : TACellBase
     public float endValue;
 
     public override void Simple(TextAnimator.Context context) =>
-        context.angle = Between(startValue, endValue, curve.At(ProgressAt(context.curTime)));
+        context.angle = curve.Between(startValue, endValue, ProgressAt(context.curTime));
 }

@@ -15,6 +15,6 @@ public sealed class TAPositionOffset : TACellBase
     public override void Simple(TextAnimator.Context context)
     {
         var progress = ProgressAt(context.curTime);
-        context.offset = new Vector2(Between(startValue.X, endValue.X, curveX.At(progress)), Between(startValue.Y, endValue.Y, curveY.At(progress)));
+        context.offset = new Vector2(curveX.Between(startValue.X, endValue.X, progress), curveY.Between(startValue.Y, endValue.Y, progress));
     }
 }

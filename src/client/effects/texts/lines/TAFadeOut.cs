@@ -11,5 +11,5 @@ public sealed class TAFadeOut : TACellBase
     public float endValue;
 
     public override void Simple(TextAnimator.Context context) =>
-        context.alpha = Math.Clamp(Between(startValue, endValue, curve.At(ProgressAt(context.curTime))), 0, 1);
+        context.alpha = Math.Clamp(curve.Between(startValue, endValue, ProgressAt(context.curTime)), 0, 1);
 }

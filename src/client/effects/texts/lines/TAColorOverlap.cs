@@ -11,5 +11,5 @@ public sealed class TAColorOverlap : TACellBase
     public Curve curve = new();
 
     public override void Simple(TextAnimator.Context context) =>
-        context.colorOverlay = Between(fromColor, toColor, curve.At(ProgressAt(context.curTime)));
+        context.colorOverlay = curve.Between(fromColor, toColor, ProgressAt(context.curTime));
 }

@@ -11,5 +11,5 @@ public sealed class TAColorBlend : TACellBase
     public Curve curve = new();
 
     public override void Simple(TextAnimator.Context context) =>
-        context.colorBlend = Between(fromColor, toColor, curve.At(ProgressAt(context.curTime)));
+        context.colorBlend = curve.Between(fromColor, toColor, ProgressAt(context.curTime));
 }

@@ -11,5 +11,5 @@ public sealed class TATextSpacing : TACellBase
     public float endValue;
 
     public override void Simple(TextAnimator.Context context) =>
-        context.textSpace = Between(startValue, endValue, curve.At(ProgressAt(context.curTime)));
+        context.textSpace = curve.Between(startValue, endValue, ProgressAt(context.curTime));
 }

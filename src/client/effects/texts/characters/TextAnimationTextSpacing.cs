@@ -1,0 +1,13 @@
+using Engine;
+
+namespace Qelix;
+
+/// <summary>Moves characters apart.</summary>
+public sealed class TextAnimationTextSpacing : TextAnimationCell
+{
+    public Curve curve = new();
+    public float startValue;
+    public float endValue;
+
+    protected override void OnSimple(float at) => Data.TextSpace = curve.Between(startValue, endValue, at);
+}
