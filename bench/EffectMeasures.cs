@@ -2,8 +2,10 @@ using System.Diagnostics;
 using System.Numerics;
 using Engine;
 using Gallery.Effects;
+using zub.anim;
 using zub.config;
 using zub.game.service.effect;
+using zub.model;
 
 namespace Bench;
 
@@ -58,9 +60,9 @@ internal static class EffectMeasures
 
         EffectManager.GetInst().RemoveAllEffect();
         ComeAndGo(100);
-        var objects = Scenes.Active.Roots.Concat(Scenes.Kept).Sum(Count);
+        var objects = Objects();
         ComeAndGo(1000);
-        Measure.AtMost("effects.objects-after-a-thousand", Scenes.Active.Roots.Concat(Scenes.Kept).Sum(Count) - objects, 0);
+        Measure.AtMost("effects.objects-after-a-thousand", Objects() - objects, 0);
         Measure.AtMost("effects.left-after-a-thousand", EffectManager.GetInst().Count, 0);
         EffectManager.GetInst().clearAllEffectPool();
         ConfigAsset.Instance.Dispose();
@@ -77,6 +79,53 @@ internal static class EffectMeasures
             Runner.Ticks(3);
         }
     }
+
+    /// <summary>A hundred floating texts beside sixty effects, and what it costs to show them once more.</summary>
+    [Suite("effects")]
+    private static void Texts()
+    {
+        Runner.Open(RunMode.NoWindow, 750, 1334, "");
+        PopTextAnimationPlayer? player = null;
+        TextStage.Open(opened => player = opened);
+        while (player == null) Tick();
+        var (from, to) = (new SceneObject("from").Transform, new SceneObject("to").Transform);
+        to.Position = new Vector3(9, 0, 0);
+        EffectStage.Open();
+        for (var i = 0; i < 60; i++) EffectStage.Play(i % 2 == 0 ? "flight" : "shield", from, to, 100);
+        for (var round = 0; round < 3; round++)
+        {
+            Show();
+            for (var i = 0; i < 120; i++) Tick();
+        }
+
+        var (objects, glyphs) = (Objects(), Glyph.DrawnCount);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Show();
+        Measure.AtMost("effects.bytes-of-a-text-shown-again", (GC.GetAllocatedBytesForCurrentThread() - before) / 100.0, 400);
+        Runner.Ticks(5);
+        before = GC.GetAllocatedBytesForCurrentThread();
+        Runner.Ticks(40);
+        Measure.AtMost("effects.hundred-texts-and-sixty-effects-bytes-a-frame", (GC.GetAllocatedBytesForCurrentThread() - before) / 40.0, 0.5);
+        Measure.AtMost("effects.objects-of-texts-shown-again", Objects() - objects, 0);
+        Measure.AtMost("effects.glyphs-of-texts-shown-again", Glyph.DrawnCount - glyphs, 0);
+        ConfigAsset.Instance.Dispose();
+        Runner.Close();
+
+        void Show()
+        {
+            for (var i = 0; i < 98; i++) player.AddPopTextById("731", from, 1001 + i % 5, 0, battleSide.ENEMY, "_", i % 2 == 0);
+            for (var i = 0; i < 2; i++) player.AddPopName(1, "万灯归海", from, "", 1 + i);
+        }
+
+        // Packages load on threads of their own.
+        static void Tick()
+        {
+            Runner.Tick();
+            Thread.Sleep(1);
+        }
+    }
+
+    private static int Objects() => Scenes.Active.Roots.Concat(Scenes.Kept).Sum(Count);
 
     private static int Count(SceneObject tree) => 1 + Enumerable.Range(0, tree.Transform.ChildCount).Sum(i => Count(tree.Transform.Child(i).Object));
 

@@ -51,14 +51,14 @@ public sealed partial class PopTextAnimationPlayer
             }
             (banner.head, banner.offset) = (head, Vector3.Zero);
             banner.Play(nameTxt, icon);
-            _runningSkillNames.Add(banner);
+            if (banner.IsDispose) GiveBack(banner);
+            else _runningSkillNames.Add(banner);
         });
     }
 
     private void Fetch(string name, string package, Action<SkillNameAnimation?> callback)
     {
-        if (!restingBanners.TryGetValue(name, out var resting)) restingBanners[name] = resting = new();
-        if (resting.TryPop(out var spare))
+        if (Resting(name).TryPop(out var spare))
         {
             spare.Transform.SetParent(Transform, keepWorld: false);
             callback(spare);
@@ -72,11 +72,17 @@ public sealed partial class PopTextAnimationPlayer
         }, []);
     }
 
+    private Stack<SkillNameAnimation> Resting(string name)
+    {
+        if (!restingBanners.TryGetValue(name, out var resting)) restingBanners[name] = resting = new();
+        return resting;
+    }
+
     private void GiveBack(SkillNameAnimation? banner)
     {
         if (!banner.Alive()) return;
         banner.Transform.SetParent(_textPoolTrans, keepWorld: false);
-        restingBanners[banner.Object.Name].Push(banner);
+        Resting(banner.Object.Name).Push(banner);
     }
 
     private void StepBanners()

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using Engine;
+using Qelix;
 using zub.cfgutil;
 using zub.config;
 using zub.model;
@@ -21,6 +22,9 @@ public sealed partial class PopTextAnimationPlayer : Component
 
     /// <summary>Seconds in which an equal text is one too many.</summary>
     private const float RepeatSeconds = 0.3f;
+
+    /// <summary>In heights of the screen.</summary>
+    private static readonly Vector3 OutOfSight = new(0, -10, 0);
 
     private static int[]? _constArr;
 
@@ -68,7 +72,8 @@ public sealed partial class PopTextAnimationPlayer : Component
         var template = replaceFont && !string.IsNullOrEmpty(style.font) ? style.font : style.assetPrefab;
         if (string.IsNullOrEmpty(template)) return;
         if (!_items.TryGetValue(template, out var items)) _items[template] = items = new PopTextItems(template, _textPoolTrans);
-        items.Fetch(item => Begin(item, style, txt, head, header));
+        if (items.IsLoading) BeginLater(items, style, txt, head, header);
+        else Begin(items.Next(), style, txt, head, header);
     }
 
     public void OnPause(bool pause)
@@ -94,6 +99,7 @@ public sealed partial class PopTextAnimationPlayer : Component
             if (items.HasFailed) _items.Remove(name);
         }
         DisposeBanners();
+        TextAnimationPool.Dispose();
     }
 
     /// <summary>Empty by design, as the next two: scripts call them.</summary>
@@ -124,6 +130,7 @@ public sealed partial class PopTextAnimationPlayer : Component
         var pool = new SceneObject("_pool", Transform, rect: true);
         pool.SetActive(false);
         _textPoolTrans = pool.Transform;
+        TextAnimationPool.Instance.PoolTrans.SetParent(Transform, keepWorld: false);
     }
 
     protected override void EachFrame()
@@ -158,6 +165,9 @@ public sealed partial class PopTextAnimationPlayer : Component
         }
     }
 
+    private void BeginLater(PopTextItems items, NewColorTableConfig style, string txt, Transform head, string header) =>
+        items.Wait(item => Begin(item, style, txt, head, header));
+
     private void Begin(RunningItem? item, NewColorTableConfig style, string txt, Transform head, string header)
     {
         if (item == null) return;
@@ -169,10 +179,8 @@ public sealed partial class PopTextAnimationPlayer : Component
         var group = item.Group;
         group.Transform.SetParent(Transform, keepWorld: false);
         group.Transform.LocalScale = new Vector3(style.scale);
-        foreach (var line in (ReadOnlySpan<Qelix.TextAnimator?>)[group.line1, group.line2])
-        {
-            if (line != null) line.font = line.SourceFont;
-        }
+        RestoreFont(group.line1);
+        RestoreFont(group.line2);
         Write(group, style, txt, header);
 
         if (!_runningItems.TryGetValue(style.type, out var others)) _runningItems[style.type] = others = [];
@@ -181,7 +189,13 @@ public sealed partial class PopTextAnimationPlayer : Component
         others.Add(item);
     }
 
-    private static void Write(Qelix.TAGroup group, NewColorTableConfig style, string txt, string header)
+    /// <summary>Somebody may have lent the line another sheet.</summary>
+    private static void RestoreFont(TextAnimator? line)
+    {
+        if (line != null && line.font != line.SourceFont) line.font = line.SourceFont;
+    }
+
+    private static void Write(TAGroup group, NewColorTableConfig style, string txt, string header)
     {
         if (!string.IsNullOrEmpty(style.value)) txt = style.value.Replace("{0}", txt);
         if (string.IsNullOrEmpty(style.front))
@@ -197,7 +211,12 @@ public sealed partial class PopTextAnimationPlayer : Component
     private static Vector3 BirthOf(NewColorTableConfig style, Vector3 anchor) =>
         anchor with { Z = 0 } + (style.offset is [var angle, var distance] ? TextPlacing.Direction(angle) * distance : Vector3.Zero);
 
-    /// <summary>The place of a head on the screen, in the units of this object.</summary>
-    private Vector3? AnchorOf(Transform head) =>
-        CameraManager.FightCamera is { } eye && CameraManager.UICamera is { } ui ? Transform.PointToLocal(ui.ViewportToWorld(eye.WorldToViewport(head.Position))) : null;
+    /// <summary>The place of a head on the screen, in the units of this object; far below it while the head is behind the camera.</summary>
+    private Vector3? AnchorOf(Transform head)
+    {
+        if (CameraManager.FightCamera is not { } eye || CameraManager.UICamera is not { } ui) return null;
+        var seen = eye.WorldToViewport(head.Position);
+        if (seen.Z <= 0) seen = OutOfSight;
+        return Transform.PointToLocal(ui.ViewportToWorld(seen));
+    }
 }

@@ -11,33 +11,25 @@ internal sealed class PopTextItems
     private readonly List<Action<RunningItem?>> waiting = [];
     private readonly Transform pool;
     private SceneObject? template;
-    private bool isLoading = true;
 
     /// <param name="pool">Where texts rest.</param>
     public PopTextItems(string name, Transform pool)
     {
         this.pool = pool;
         if (AssetLoader2.Instance is { } loader) loader.LoadUIAsync(ResUtil.GetBundleName(name + ".prefab"), name, typeof(SceneObject), Take, []);
-        else isLoading = false;
+        else IsLoading = false;
     }
+
+    public bool IsLoading { get; private set; } = true;
 
     /// <summary>Whether its template could not be loaded.</summary>
-    public bool HasFailed => !isLoading && template == null;
+    public bool HasFailed => !IsLoading && template == null;
 
-    /// <summary>Answers with a text, now or when the template has come; with null when there is none.</summary>
-    public void Fetch(Action<RunningItem?> callback)
-    {
-        if (isLoading) waiting.Add(callback);
-        else callback(Next());
-    }
+    /// <summary>Answers with a text when the template has come, or with null when there is none.</summary>
+    public void Wait(Action<RunningItem?> callback) => waiting.Add(callback);
 
-    public void GiveBack(RunningItem item)
-    {
-        item.Group.Transform.SetParent(pool, keepWorld: false);
-        resting.Push(item);
-    }
-
-    private RunningItem? Next()
+    /// <summary>A text that rests, or a new one; null without a template.</summary>
+    public RunningItem? Next()
     {
         while (resting.TryPop(out var item))
         {
@@ -46,9 +38,15 @@ internal sealed class PopTextItems
         return template?.Copy().Get<TAGroup>() is { } group ? new RunningItem(this, group) : null;
     }
 
+    public void GiveBack(RunningItem item)
+    {
+        item.Group.Transform.SetParent(pool, keepWorld: false);
+        resting.Push(item);
+    }
+
     private void Take(EngineObject? loaded, object?[] parameters)
     {
-        (template, isLoading) = (loaded as SceneObject, false);
+        (template, IsLoading) = (loaded as SceneObject, false);
         foreach (var callback in waiting) callback(Next());
         waiting.Clear();
     }

@@ -15,7 +15,7 @@ internal static class TextPlacing
     /// <summary>Banners stand on each other rather than farther apart.</summary>
     private const float LongestBannerStep = 80;
 
-    public static Vector3 Place<T>(NewColorTableConfig style, Vector3 birth, IReadOnlyList<T> others, bool isBanner) where T : IPlacedText => style.floatMode switch
+    public static Vector3 Place<T>(NewColorTableConfig style, Vector3 birth, List<T> others, bool isBanner) where T : IPlacedText => style.floatMode switch
     {
         Scattered when style.random == InRing => birth + Ring(style.radius ?? [], birth, others),
         Scattered when style.random == InRectangle => birth + Rectangle(style.length ?? [], style.wide ?? [], birth, others),
@@ -32,7 +32,7 @@ internal static class TextPlacing
     }
 
     /// <summary>The try that comes nobody near, or the one that keeps most distance.</summary>
-    private static Vector3 Ring<T>(float[] radius, Vector3 birth, IReadOnlyList<T> others) where T : IPlacedText
+    private static Vector3 Ring<T>(float[] radius, Vector3 birth, List<T> others) where T : IPlacedText
     {
         if (radius is not [var outer, var inner, var least, ..]) return Vector3.Zero;
         var (best, most) = (Vector3.Zero, 0f);
@@ -47,7 +47,7 @@ internal static class TextPlacing
         return best;
     }
 
-    private static Vector3 Rectangle<T>(float[] length, float[] wide, Vector3 birth, IReadOnlyList<T> others) where T : IPlacedText
+    private static Vector3 Rectangle<T>(float[] length, float[] wide, Vector3 birth, List<T> others) where T : IPlacedText
     {
         if (length is not [var widest, var narrowest, var gapX, ..] || wide is not [var highest, var lowest, var gapY, ..]) return Vector3.Zero;
         var candidate = Vector3.Zero;
@@ -59,7 +59,7 @@ internal static class TextPlacing
         return candidate;
     }
 
-    private static bool IsFree<T>(Vector3 place, float gapX, float gapY, IReadOnlyList<T> others) where T : IPlacedText
+    private static bool IsFree<T>(Vector3 place, float gapX, float gapY, List<T> others) where T : IPlacedText
     {
         foreach (var other in others)
         {
@@ -69,7 +69,7 @@ internal static class TextPlacing
         return true;
     }
 
-    private static Vector3 Replace<T>(Vector3 birth, IReadOnlyList<T> others) where T : IPlacedText
+    private static Vector3 Replace<T>(Vector3 birth, List<T> others) where T : IPlacedText
     {
         foreach (var other in others)
         {
@@ -79,7 +79,7 @@ internal static class TextPlacing
     }
 
     /// <summary>One step beyond the farthest text that began at the same place.</summary>
-    private static Vector3 Stack<T>(float[] step, Vector3 birth, IReadOnlyList<T> others, bool isBanner) where T : IPlacedText
+    private static Vector3 Stack<T>(float[] step, Vector3 birth, List<T> others, bool isBanner) where T : IPlacedText
     {
         if (step is not [var angle, var distance, ..]) return birth;
         var (farthest, place) = (-1f, birth);

@@ -1,0 +1,163 @@
+using System.Numerics;
+using Client.Tests.config;
+using Client.Tests.res;
+using Engine;
+using Gallery.Effects;
+using Qelix;
+using zub;
+using zub.anim;
+using zub.config;
+using zub.model;
+
+namespace Client.Tests.Effects;
+
+/// <summary>Where the texts over a unit's head stand, and which are shown at all, with the sample game's templates.</summary>
+[Collection("engine")]
+public sealed class PopTextTests : IDisposable
+{
+    private const int Alone = 1, Replaces = 2, Stacks = 3, InRing = 4, InRectangle = 5;
+
+    private readonly Headless engine = new();
+    private readonly SampleDatabase database = new(
+        "insert into NewColorTableConfig(id, assetPrefab, scale, type, showInDemo, showInDoor) values(1, 'pop_status', 1, 1, 1, 1)",
+        "insert into NewColorTableConfig(id, assetPrefab, scale, type, offset, floatMode) values(2, 'pop_status', 1, 2, '0|50', 2)",
+        "insert into NewColorTableConfig(id, assetPrefab, scale, type, floatMode, floatVector) values(3, 'pop_status', 1, 3, 3, '90|40')",
+        "insert into NewColorTableConfig(id, assetPrefab, scale, type, floatMode, random, radius) values(4, 'pop_status', 1, 4, 1, 1, '60|20|10')",
+        "insert into NewColorTableConfig(id, assetPrefab, scale, type, floatMode, random, length, wide) values(5, 'pop_status', 1, 5, 1, 2, '100|40|0', '60|60|0')",
+        "insert into NewColorTableConfig(id, assetPrefab, scale, type, value, image, textType) values(6, 'pop_status', 1, 6, 'Foe {0}', 7, 3)",
+        "insert into NewColorTableConfig(id, assetPrefab, scale, type, value, image, textType) values(7, 'pop_status', 1, 6, 'Own {0}', 6, 4)",
+        "insert into NewColorTableConfig(id, assetPrefab, scale, type, value, showInDoor) values(999, 'pop_status', 1, 6, 'Any {0}', 1)",
+        "insert into ConstantsConfig(id, val) values(812, '3|9')");
+
+    private readonly PopTextAnimationPlayer player;
+    private readonly Transform head;
+
+    public PopTextTests()
+    {
+        PopTextAnimationPlayer? opened = null;
+        TextStage.Open(ready => opened = ready);
+        Store.Until(() => opened != null);
+        player = opened!;
+        ConfigAsset.Instance.Dispose();
+        ConfigAsset.Instance.Open(database.Path);
+        head = new SceneObject("head").Transform;
+        head.Position = CameraManager.MainCamera!.ViewportToWorld(new Vector3(0.5f, 0.5f, 10));
+        // Its template arrives with the first text.
+        Show(Alone);
+        Store.Until(() => Shown().Count > 0);
+        player.DisposeAllText();
+    }
+
+    public void Dispose()
+    {
+        PopTextAnimationPlayer.OpenState = false;
+        database.Dispose();
+        engine.Dispose();
+    }
+
+    [Theory]
+    [InlineData(Alone, "0,0 0,0 0,0")]
+    [InlineData(Replaces, "50,0")]
+    [InlineData(Stacks, "0,0 0,40 0,80")]
+    public void Texts_of_a_head_make_way_for_each_other(int style, string places)
+    {
+        for (var i = 0; i < 3; i++) Show(style);
+        Runner.Tick();
+        Assert.Equal(places, Places());
+
+        // They stay with the head.
+        head.Position += new Vector3(1, 0, 0);
+        Runner.Tick();
+        Assert.Equal(places, Places());
+    }
+
+    [Fact]
+    public void Scattered_texts_keep_to_their_ring_or_rectangle_and_apart()
+    {
+        for (var i = 0; i < 200; i++)
+        {
+            Show(InRing);
+            Show(InRing);
+            Show(InRectangle);
+            var places = Shown().Select(PlaceOf).ToArray();
+            Assert.All(places[..2], place => Assert.InRange(place.Length(), 19.99f, 60.01f));
+            Assert.True(Vector2.Distance(places[0], places[1]) >= 10);
+            Assert.InRange(MathF.Abs(places[2].X), 19.99f, 50.01f);
+            Assert.Equal(30, MathF.Abs(places[2].Y), 0.01f);
+            player.DisposeAllText();
+        }
+    }
+
+    [Theory]
+    [InlineData(6, battleSide.ENEMY, false, 0, "Foe 13")]
+    [InlineData(6, battleSide.SELF, false, 0, "Own 13")]
+    [InlineData(6, battleSide.ENEMY, true, 0, null)]
+    [InlineData(7, battleSide.ENEMY, true, 0, "Own 13")]
+    [InlineData(404, battleSide.ENEMY, true, 0, "Any 13")]
+    [InlineData(404, battleSide.ENEMY, false, 124, "Any 13")]
+    [InlineData(404, battleSide.ENEMY, false, 9967, null)]
+    public void A_text_has_the_style_of_its_side_or_the_spare_one_and_some_are_hidden(int style, battleSide side, bool hidesKinds, int battle, string? text)
+    {
+        (PopTextAnimationPlayer.OpenState, player.currentSceneType) = (hidesKinds, battle);
+        player.AddPopText("12.6", head, style, 0, side, false, false);
+        Assert.Equal(text, Shown().SingleOrDefault()?.line1!.text);
+    }
+
+    [Fact]
+    public void Five_hundred_texts_use_the_objects_of_a_few()
+    {
+        for (var i = 0; i < 500; i++)
+        {
+            Show(InRing);
+            engine.Pass(0.1f);
+        }
+        var made = new List<TAGroup>();
+        player.Object.GetAllDown(made, inactive: true);
+        Assert.InRange(made.Count, 10, 15);
+    }
+
+    [Fact]
+    public void A_paused_text_follows_its_head_and_ends_as_much_later()
+    {
+        Show(Alone);
+        engine.Pass(0.5f);
+        player.OnPause(true);
+        player.OnPause(true);
+        engine.Pass(5);
+        head.Position += new Vector3(1, 0, 0);
+        Runner.Tick();
+        Assert.Equal(0, PlaceOf(Shown().Single()).X, 0.1f);
+        player.OnPause(false);
+        engine.Pass(0.6f);
+        Assert.Single(Shown());
+        engine.Pass(0.2f);
+        Assert.Empty(Shown());
+    }
+
+    [Fact]
+    public void Texts_of_heads_behind_the_camera_are_out_of_sight()
+    {
+        head.Position = CameraManager.MainCamera!.Transform.Position - new Vector3(0, 0, 5);
+        Show(Alone);
+        Assert.True(Shown().Single().Transform.LocalPosition.Y < -Screen.Height);
+    }
+
+    private void Show(int style) => player.AddPopText("1", head, style, 0, battleSide.ENEMY, false, false);
+
+    private string Places() => string.Join(' ', Shown().Select(PlaceOf).Select(place => $"{(int)MathF.Round(place.X)},{(int)MathF.Round(place.Y)}"));
+
+    private List<TAGroup> Shown()
+    {
+        var shown = new List<TAGroup>();
+        player.Object.GetAllDown(shown);
+        return shown;
+    }
+
+    /// <summary>Seen from the head, in units of the interface.</summary>
+    private Vector2 PlaceOf(TAGroup text)
+    {
+        var seen = CameraManager.UICamera!.ViewportToWorld(CameraManager.MainCamera!.WorldToViewport(head.Position));
+        var way = text.Transform.LocalPosition - player.Transform.PointToLocal(seen);
+        return new Vector2(way.X, way.Y);
+    }
+}
