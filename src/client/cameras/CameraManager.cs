@@ -20,7 +20,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
 
     /// <summary>The interface's camera, known once the registry exists.</summary>
     [Lua]
-    public static Camera? UICamera { get; set; }
+    public static Camera? UICamera { get => field.Alive() ? field : null; set; }
 
     /// <summary>The camera that shows the current scene.</summary>
     [Lua]

@@ -47,7 +47,6 @@ public sealed class AgentTests : IDisposable
     {
         controller.Dispose();
         Settings.Delete(PortKey);
-        CameraManager.UICamera = null;
         engine.Dispose();
         Messenger.Cleanup();
         UseClock(clockBefore);

@@ -28,7 +28,6 @@ public sealed class ListenerTests : IDisposable
 
     public void Dispose()
     {
-        CameraManager.UICamera = null;
         scripts.Dispose();
         frames.Dispose();
     }
