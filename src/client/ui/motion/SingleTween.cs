@@ -35,6 +35,14 @@ public sealed class SingleTween
     public bool isFun;
     public bool active = true;
 
+    /// <summary>Whether it says where it begins and ends, as far as it has to.</summary>
+    internal bool IsWhole(bool withStart) => mode switch
+    {
+        TweenType.MoveTween => endPos != null && (startPos != null || !withStart),
+        TweenType.ScaleTween => endScale != null && (startScale != null || !withStart),
+        _ => true,
+    };
+
     /// <summary>Puts the object where the step begins.</summary>
     public void Init(SceneObject go)
     {

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Engine;
-using Teskor;
+using zub.util;
 
 namespace uiext;
 
@@ -61,6 +61,11 @@ public sealed class UIZintel : Component
         var all = new Sequence();
         foreach (var step in steps)
         {
+            if (!step.IsWhole(withStart: true))
+            {
+                LoggerHelper.Error($"{Name}: a step of its movement lacks its start or its end", true);
+                continue;
+            }
             step.Init(Object);
             all.Insert((float)step.startTime, step.BuildTween(Object));
         }
