@@ -20,6 +20,7 @@ internal sealed class Keeper : Component
     public Vector3 Place;
     public Color Tint;
     public Rect Area;
+    public Padding Rim;
     public Curve? Rise;
     public SceneObject? Sign;
     public Keeper? Friend;

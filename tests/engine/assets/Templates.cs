@@ -32,6 +32,7 @@ public sealed class Templates : PackageFixture
         keeper.Place = new(1, 2, 3);
         keeper.Tint = new(2, 0.5f, 0, 1);
         keeper.Area = new(1, 2, 3, 4);
+        keeper.Rim = new(1, 2, 3, 4);
         keeper.Rise = new Curve(new CurveKey(0, 1), new CurveKey(2, 5, 1, 1)) { Repeats = true };
         keeper.Sign = sign;
         keeper.Friend = keeper;
@@ -49,7 +50,7 @@ public sealed class Templates : PackageFixture
         Assert.Equal(("tower(Clone)", 5, "Keeper", new Vector3(1, 2.5f, 3)), (copy.Name, copy.Layer, copy.Tag, copy.Transform.LocalPosition));
         var read = copy.Get<Keeper>()!;
         Assert.Equal((false, -3, ulong.MaxValue, 0.1f, "灯屿 \"light\"", Mood.Merry), (read.Enabled, read.Count, read.Far, read.Share, read.Words, read.Mood));
-        Assert.Equal((new Vector3(1, 2, 3), new Color(2, 0.5f, 0, 1), new Rect(1, 2, 3, 4), 5), (read.Place, read.Tint, read.Area, read.Hidden));
+        Assert.Equal((new Vector3(1, 2, 3), new Color(2, 0.5f, 0, 1), new Rect(1, 2, 3, 4), new Padding(1, 2, 3, 4), 5), (read.Place, read.Tint, read.Area, read.Rim, read.Hidden));
         Assert.Equal((2, 5f, true), (read.Rise!.Count, read.Rise[1].Value, read.Rise.Repeats));
         Assert.Same(copy.Transform.Child(0).Object, read.Sign);
         Assert.Equal((new Vector2(0, 1), new Vector2(320, 88), false), (read.Sign!.Rect!.anchorMin, read.Sign.Rect.sizeDelta, read.Sign.ActiveSelf));
