@@ -8,12 +8,15 @@ using Content.Models;
 using Content.Models.Motions;
 using Content.Scenes;
 using Content.Screens;
+using Content.Screens.Bag;
 using Content.Screens.Battle;
 using Content.Screens.Chat;
 using Content.Screens.Home;
 using Content.Screens.Keepers;
+using Content.Screens.Letters;
 using Content.Screens.Login;
 using Content.Screens.Settings;
+using Content.Screens.Shop;
 using Content.Screens.Tools;
 using Content.Shots;
 using Engine;
@@ -59,6 +62,7 @@ internal static class Contents
         build.Package("main", "prefab02/common/labletips.qpk", package => package.Template(ShortNotice.Compose(new Blocks(package))));
         build.Package("main", "prefab/modelroot.qpk", package => package.Template(ModelStage.Compose()));
         build.Package("main", "atlas/keepers.qpk", Portraits.Add);
+        build.Package("main", "atlas/goods.qpk", Goods.Add);
         build.Package("main", "atlas/digits.qpk", Digits.Add);
         build.Package("main", "atlas/buffs.qpk", BuffIcons.Add);
         build.Package("main", "atlas/emoji.qpk", Emoji.Add);
@@ -106,11 +110,14 @@ internal static class Contents
         // The client opens this one by its path.
         Dialogs("ui/module/denglu/prefab/zub_login.qpk", Login.Compose);
         Dialogs("ui/login.qpk", Servers.Compose, Servers.ComposeLine, NewKeeper.Compose, Fog.Compose);
-        Dialogs("ui/home.qpk", MainScreen.Compose, Letter.Compose, SettingsScreen.Compose);
+        Dialogs("ui/home.qpk", MainScreen.Compose, SettingsScreen.Compose);
         Dialogs("ui/battle.qpk", UnitBar.ComposeSelf, UnitBar.ComposeEnemy, UnitBar.ComposeTrigger);
         Dialogs("ui/chat.qpk", ChatScreen.Compose, ChatScreen.ComposeLine);
         Dialogs("ui/tools.qpk", GmScreen.Compose);
         Dialogs("ui/fight.qpk", BattleScreen.Compose, BattleScreen.ComposeHero, BattleScreen.ComposePause, BattleScreen.ComposeResult, BattleScreen.ComposeResultHero);
+        Dialogs("ui/bag.qpk", BagScreen.Compose, BagScreen.ComposePage, ThingCard.Compose, GainsDialog.Compose);
+        Dialogs("ui/letters.qpk", LetterList.Compose, LetterList.ComposeLine, Letter.Compose);
+        Dialogs("ui/shop.qpk", ShopScreen.Compose, ShopScreen.ComposePicture, ShopScreen.ComposeGoods, ShopScreen.ComposeCharge);
         Dialogs("ui/keepers.qpk", KeeperList.Compose, KeeperList.ComposeCard, KeeperPage.Compose);
 
         void Dialogs(string package, params Func<Blocks, SceneObject>[] screens) => build.Package("main", package, draft =>

@@ -20,7 +20,10 @@ internal static class ActivityPictures
     /// <summary>A part of the night sea with more lanterns on it: their places, sizes and tilts.</summary>
     private static byte[] Draw(SKImage sea, float left, float top, float zoom, params (float X, float Y, float Size, float Tilt)[] lanterns) => Picture.Draw(Width, Height, canvas =>
     {
-        canvas.DrawImage(sea, SKRect.Create(left, top, Width / zoom, Height / zoom), SKRect.Create(Width, Height), new SKSamplingOptions(SKCubicResampler.Mitchell));
+        var frame = SKRect.Create(Width, Height);
+        canvas.Save();
+        using (var corners = new SKRoundRect(frame, 24)) canvas.ClipRoundRect(corners, antialias: true);
+        canvas.DrawImage(sea, SKRect.Create(left, top, Width / zoom, Height / zoom), frame, new SKSamplingOptions(SKCubicResampler.Mitchell));
         foreach (var (x, y, size, tilt) in lanterns)
         {
             canvas.Save();
@@ -30,5 +33,7 @@ internal static class ActivityPictures
             Lantern.Draw(canvas);
             canvas.Restore();
         }
+        canvas.Restore();
+        canvas.Rim(frame, 24, 2, Palette.Gold.Fade(0.8f), Palette.Gold.Fade(0.4f));
     });
 }

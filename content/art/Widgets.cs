@@ -31,6 +31,7 @@ internal static class Widgets
         package.Picture("switch_on", () => Switch(new(0x2B, 0x8F, 0x89), Palette.SeaGreen));
         package.Picture("knob", Knob);
         package.Picture("shade", Shade);
+        package.Picture("fade", Fade);
     }
 
     private static byte[] Panel() => Picture.Draw(160, 160, canvas =>
@@ -181,6 +182,9 @@ internal static class Widgets
         canvas.Haze(SKRect.Create(8, 11, 48, 48), 24, 3, SKColors.Black.Fade(0.5f));
         canvas.FillDown(SKRect.Create(8, 8, 48, 48), 24, Palette.WarmWhite, new(0xE9, 0xD3, 0xA8));
     });
+
+    /// <summary>Lets what scrolls away vanish into its panel, whose colour it is tinted with.</summary>
+    private static byte[] Fade() => Picture.Draw(8, 64, canvas => canvas.FillDown(new SKRect(0, 0, 8, 64), 0, SKColors.White.Fade(0), SKColors.White));
 
     /// <summary>Darkens the world towards the lower edge, where a bar of buttons stands.</summary>
     private static byte[] Shade() => Picture.Draw(8, 256, canvas =>

@@ -3,6 +3,7 @@ using Engine;
 using SkiaSharp;
 using Teskor;
 using uiext;
+using zub.ui.ext;
 
 namespace Content.Screens;
 
@@ -29,11 +30,11 @@ internal sealed partial class Blocks
     /// <summary>A large round button with its name below.</summary>
     public SceneObject PlaceButton(SceneObject parent, string name, string icon, string label)
     {
-        var button = parent.Child(name, 168, 160);
+        var button = parent.Child(name, 144, 160);
         TakesPresses(button);
         Picture(button.Child("Face", 128, 128).At(0, 16), "round");
         Icon(button, icon, 56, Palette.Gold).At(0, 18);
-        Words(button.Child("Label", 168, 40).At(0, -62), label, 26, Palette.WarmWhite, TextStyle.Bold);
+        Words(button.Child("Label", 144, 40).At(0, -62), label, 26, Palette.WarmWhite, TextStyle.Bold);
         return button;
     }
 
@@ -49,6 +50,14 @@ internal sealed partial class Blocks
         var words = Words(chip.Child("Words", width - 72, 48).At(20, 0), "", 28, Palette.WarmWhite, TextStyle.Bold);
         (words.Wraps, words.BestFit, words.MinSize, words.MaxSize) = (false, true, 14, 28);
         return (chip, words);
+    }
+
+    /// <summary>A text that may hold links, emoji and pictures, in as many lines as it needs.</summary>
+    public static TextWithIcon MarkedText(SceneObject on, int size)
+    {
+        var text = on.Add<TextWithIcon>();
+        (text.Size, text.Color, text.linkColor) = (size, Palette.WarmWhite.ToUi(), "<color=#FFC857>");
+        return text;
     }
 
     /// <summary>Makes a part without a face of its own a place to press.</summary>
@@ -84,6 +93,30 @@ internal sealed partial class Blocks
         Picture(lit, "card_lit");
         Words(lit.Child("Label").Fills(), label, 30, Palette.Ink, TextStyle.Bold);
         return tab.PartOf(("lit", lit));
+    }
+
+    /// <summary>A tab that brings a page of its own. Tabs with the same page share it.</summary>
+    /// <param name="strip">Holds all tabs, the first one first.</param>
+    /// <param name="page">The name of the page's template.</param>
+    public SceneObject PageTab(TabContainer strip, string name, string label, float width, string page)
+    {
+        var tab = Tab(strip.Object, name, label, width).Object;
+        Life.DestroyNow(tab.Get<LuaBehaviour>()!);
+        var toggle = tab.Add<LayerToggle>();
+        (toggle.Group, toggle.Look, toggle.onLayer) = (strip.Object.Get<ToggleGroup>() ?? strip.Object.Add<ToggleGroup>(), PressLook.None, tab.Transform.Find("Lit")!.Object);
+        var button = tab.Add<TableButton>();
+        (button.container, button.prefab) = (strip, page);
+        return tab;
+    }
+
+    /// <summary>Tells that something waits for the player. It sits on the upper right of a button; the scripts show it.</summary>
+    public SceneObject Mark(SceneObject button, float x, float y)
+    {
+        var mark = button.Child("Mark", 32, 32).At(x, y);
+        Icon(mark, "dot", 56, Palette.WarmWhite);
+        Icon(mark, "dot", 42, Palette.Coral);
+        mark.SetActive(false);
+        return mark;
     }
 
     /// <summary>The world, darkened, behind a screen that covers it.</summary>

@@ -32,7 +32,7 @@ internal abstract class SampleGame : IDisposable
         Scenes.Load("scene1");
     }
 
-    protected GameServers Servers { get; }
+    public GameServers Servers { get; }
 
     public void Dispose()
     {

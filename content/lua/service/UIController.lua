@@ -1,8 +1,10 @@
 -- Opens and closes dialogs, and answers what the client's interface asks.
 
+local Bag = require "Jaxo/model/Bag"
 local Harvest = require "Jaxo/model/Harvest"
 local Home = require "Jaxo/scene/Home"
 local Keepers = require "Jaxo/model/Keepers"
+local Shop = require "Jaxo/model/Shop"
 local T = require("service/Language").Text
 local ShowDialogData = zub.ui.ctrl.ShowDialogData
 
@@ -17,6 +19,8 @@ local settings = {
   KeeperListCtrl = { fullscreen = true, delayDestroyTm = 10 },
   BattleCtrl = { layerType = 1 },
   KeeperPageCtrl = { fullscreen = true },
+  BagCtrl = { fullscreen = true },
+  ShopCtrl = { fullscreen = true },
 }
 
 local ReconnectView = "denglujiemian/zub_ReconnectView"
@@ -37,6 +41,10 @@ local function sounding(id) return function() UIController.OnPlayAudio(id) end e
 function UIController.Init(layer)
   UIController.layer = layer
   Harvest.taken:Add(sounding(Gained))
+  Bag.gained:Add(UIController.ShowGains)
+  Bag.refused:Add(sounding(Refused))
+  Shop.refused:Add(sounding(Refused))
+  Shop.paid:Add(UIController.TellPayment)
   Keepers.changed:Add(sounding(Gained))
   Keepers.refused:Add(sounding(Refused))
   Messenger.AddListener("end.of.init.user.data", UIController.EnterGame)
@@ -54,6 +62,17 @@ end
 function UIController.Close(name)
   UIController.OnPlayAudio(Closed)
   hide(name)
+end
+
+--- Whatever the player does, they see what has come.
+function UIController.ShowGains(things)
+  UIController.OnPlayAudio(Gained)
+  show("bag/Gains", things)
+end
+
+--- The player may be anywhere when a payment ends.
+function UIController.TellPayment(refusal)
+  MessageBox.ShowLableTips(T(refusal or "谢谢惠顾，东西放进行囊了"))
 end
 
 --- The login makes way for the main screen as soon as the island is there. Who comes back after a lost connection

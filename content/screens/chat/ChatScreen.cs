@@ -23,7 +23,7 @@ internal static class ChatScreen
         (column.Spacing, column.ExpandWidth, column.ExpandHeight, column.Padding) = (14, true, false, new(4, 4, 8, 8));
         Blocks.Scrolls(page, lines);
 
-        var emoji = Marked(panel.Child("Emoji", Width, 124).At(0, -262), 30);
+        var emoji = Blocks.MarkedText(panel.Child("Emoji", Width, 124).At(0, -262), 30);
         emoji.ImgSize = 56;
         var field = blocks.Field(panel, "Field", "说点什么……", 392).At(-84, -410);
         field.Limit = 60;
@@ -37,13 +37,6 @@ internal static class ChatScreen
         var line = SceneObject.Template("chat_line", rect: true);
         line.Layer = SceneLayers.Interface;
         line.Size(Width, 40);
-        return line.ItemOf("chat/ChatLine", ("text", Marked(line, 28)));
-    }
-
-    private static TextWithIcon Marked(SceneObject on, int size)
-    {
-        var text = on.Add<TextWithIcon>();
-        (text.Size, text.Color, text.linkColor) = (size, Palette.WarmWhite.ToUi(), "<color=#FFC857>");
-        return text;
+        return line.ItemOf("chat/ChatLine", ("text", Blocks.MarkedText(line, 28)));
     }
 }

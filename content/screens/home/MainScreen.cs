@@ -29,14 +29,17 @@ internal static class MainScreen
 
         var foot = root.Child("Foot", 750, 360).HangsOn(0.5f, 0).At(0, 180);
         var collect = blocks.MainButton(foot, "Collect", "收取灯油", 360).At(0, 84);
-        var sail = blocks.PlaceButton(foot, "Sail", "sail", "出海").At(-104, -68);
         var chat = blocks.RoundButton(foot, "Chat", "chat").At(-300, 92);
         var gathered = blocks.Words(foot.Child("Gathered", 480, 40).At(0, 154), "", 28, Palette.WarmWhite);
-        var keepers = blocks.PlaceButton(foot, "Keepers", "keepers", "守灯人").At(-312, -68);
-        var notice = blocks.PlaceButton(foot, "Notice", "notice", "海上来信").At(104, -68);
-        var settings = blocks.PlaceButton(foot, "Settings", "settings", "设置").At(312, -68);
+        var settings = blocks.RoundButton(foot, "Settings", "settings").At(300, 92);
+        var keepers = blocks.PlaceButton(foot, "Keepers", "keepers", "守灯人").At(-288, -68);
+        var bag = blocks.PlaceButton(foot, "Bag", "bag", "行囊").At(-144, -68);
+        var sail = blocks.PlaceButton(foot, "Sail", "sail", "出海").At(0, -68);
+        var shop = blocks.PlaceButton(foot, "Shop", "shop", "杂货铺").At(144, -68);
+        var letters = blocks.PlaceButton(foot, "Letters", "letter", "信箱").At(288, -68);
         return root.Fades().LedBy("main/Jaxo_MainUI",
             ("face", face), ("name", name), ("rank", rank), ("oil", oil), ("gathered", gathered), ("collect", collect.Object),
-            ("sail", sail), ("keepers", keepers), ("notice", notice), ("chat", chat), ("settings", settings));
+            ("chat", chat), ("settings", settings), ("keepers", keepers), ("bag", bag), ("sail", sail), ("shop", shop), ("letters", letters),
+            ("newThings", blocks.Mark(bag, 40, 58)), ("newLetters", blocks.Mark(letters, 40, 58)));
     }
 }

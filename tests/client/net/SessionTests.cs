@@ -19,7 +19,7 @@ public sealed class SessionTests : IAsyncLifetime
 
     public SessionTests()
     {
-        servers = new(SessionClient.Key, folder.FullName, new() { Products = [new(1001, "oil", "灯油", 600, 60), new(1002, "kite", "风筝", 100, 1)] });
+        servers = new(SessionClient.Key, folder.FullName, new() { Products = [new(1001, "oil", "灯油", 600), new(1002, "kite", "风筝", 100)] });
         session = servers.Accounts.Open("Ada");
         client = new("Ada", session);
     }
@@ -162,7 +162,7 @@ public sealed class SessionTests : IAsyncLifetime
     {
         EnterGame();
         Messenger.Broadcast(ServerHandler.TOGGLE_SEND_CMD);
-        client.Scripts.DoString("Shop.Buy(1002, 100)  Shop.Buy(1001, 600)");
+        client.Scripts.DoString("local Shop = require 'Jaxo/model/Shop'  Shop.Pay(1002, 100)  Shop.Pay(1001, 600)");
         client.Pass(1);
         Assert.Empty(Payments());
 
@@ -176,7 +176,11 @@ public sealed class SessionTests : IAsyncLifetime
     public void A_paid_order_is_delivered_once()
     {
         EnterGame();
-        client.Scripts.DoString("Shop.Buy(1001, 1, 2)");
+        client.Scripts.DoString("""
+            delivered = 0
+            require('Jaxo/model/Bag').gained:Add(function(things) delivered = delivered + things[1].count end)
+            require('Jaxo/model/Shop').Pay(1001, 1, 2)
+            """);
         client.Until(() => Payments().Length == 1);
         var payment = Payments()[0];
         Assert.Equal(["oil", "灯油", 1200, payment[3], "一桶灯油", ""], payment);
@@ -187,14 +191,16 @@ public sealed class SessionTests : IAsyncLifetime
         Assert.Null(servers.Pay("Ada", "oil", "1200", order));
         Assert.NotNull(servers.Pay("Ada", "oil", "1200", order));
 
-        client.Until(() => client.Scripts.DoString("return Player.data.moneys[1]")[0] is 120.0);
+        client.Until(() => client.Scripts.Get("delivered") is > 0.0);
+        client.Pass(1);
+        Assert.Equal(2.0, client.Scripts.Get("delivered"));
     }
 
     [Fact]
     public void A_product_that_cannot_be_paid_is_told()
     {
         EnterGame();
-        client.Scripts.DoString("Shop.Buy(1002, 100)");
+        client.Scripts.DoString("require('Jaxo/model/Shop').Pay(1002, 100)");
 
         client.Until(() => client.Boxes.Length == 1);
         Assert.Empty(Payments());

@@ -124,11 +124,17 @@ internal sealed partial class Game(int width = 750, int height = 1334) : SampleG
         return new Vector2(middle.X, Screen.Height - middle.Y);
     }
 
-    /// <param name="place">Names of objects below each other; "*" at the end is the first one there.</param>
+    /// <param name="place">Names of objects below each other; "*" is the first one there, "*1" the next.</param>
     private static SceneObject? Part(string dialog, string place)
     {
-        if (!place.EndsWith("/*", StringComparison.Ordinal)) return Dialog(dialog)?.Transform.Find(place)?.Object;
-        return Dialog(dialog)?.Transform.Find(place[..^2]) is { ChildCount: > 0 } holder ? holder.Child(0).Object : null;
+        var part = Dialog(dialog)?.Transform;
+        foreach (var name in place.Split('/'))
+        {
+            if (part == null) return null;
+            var index = name[0] != '*' ? -1 : name.Length == 1 ? 0 : int.Parse(name[1..]);
+            part = index < 0 ? part.Find(name) : index < part.ChildCount ? part.Child(index) : null;
+        }
+        return part?.Object;
     }
 
     protected override void Note(string text, string stack, LogKind kind)

@@ -12,11 +12,16 @@ public sealed class SoakTests
     /// <summary>What an impatient player presses on each screen; what lies on top comes first.</summary>
     private static readonly (string Dialog, string[] Places)[] temptations =
     [
+        ("ConfirmDialog", ["Panel/Continue", "Panel/Cancel"]),
+        ("gains", ["Panel"]),
         ("letter", ["Panel/Close"]),
+        ("letter_list", ["Panel/Page/Lines/*", "Panel/Page/Lines/*1", "Panel/Close", "Panel/Close"]),
+        ("bag", ["Panel/Use", "Tabs/all", "Tabs/useful", "Tabs/keepsakes", "Back", "Back"]),
+        ("shop", ["Stall/ForMoney", "Stall/ForOil", "Stall/Window/Pages/Goods/*/Buy", "Stall/Window/Pages/Charges/*/Buy", "Back", "Back"]),
         ("settings", ["Panel/Music", "Panel/Sound", "Panel/Quality", "Panel/Close", "Panel/Close"]),
         ("keeper_page", ["Panel/Upgrade", "Back", "Back"]),
         ("keeper_list", ["Page/Cards/*", "Orders/ByPower", "Orders/ByLevel", "Orders/ByStar", "Back", "Back"]),
-        ("jaxo_mainui", ["Foot/Keepers", "Foot/Notice", "Foot/Settings", "Foot/Collect"]),
+        ("jaxo_mainui", ["Foot/Keepers", "Foot/Bag", "Foot/Shop", "Foot/Letters", "Foot/Settings", "Foot/Collect"]),
     ];
 
     [Fact(Explicit = true)]

@@ -1,3 +1,5 @@
+using zub.ui.ext;
+
 namespace Gallery.Screens;
 
 /// <summary>The dialogs of the sample game as they are composed, before scripts fill them.</summary>
@@ -19,6 +21,20 @@ internal static class Places
 
     [GalleryScene("screens/keeper")]
     private static void Keeper() => Show("ui/keepers.qpk", "keeper_page");
+
+    [GalleryScene("screens/bag")]
+    private static void Bag()
+    {
+        Show("ui/bag.qpk", "bag");
+        // The running game brings the pages.
+        Life.DestroyNow(SceneObject.FindFirst<TabContainer>()!);
+    }
+
+    [GalleryScene("screens/letters")]
+    private static void Letters() => Show("ui/letters.qpk", "letter_list");
+
+    [GalleryScene("screens/shop")]
+    private static void Shop() => Show("ui/shop.qpk", "shop");
 
     private static void Show(string package, string template)
     {

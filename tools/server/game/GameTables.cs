@@ -17,6 +17,9 @@ internal sealed class GameTables
     /// <summary>By their ids.</summary>
     public Dictionary<uint, HeroConfig> Keepers { get; init; } = [];
 
+    /// <summary>All that can lie in a bag, by its number.</summary>
+    public Dictionary<uint, ItemConfig> Things { get; init; } = [];
+
     /// <summary>The oil for a keeper's next level, times the present one.</summary>
     public int LevelPrice { get; init; }
 
@@ -40,10 +43,11 @@ internal sealed class GameTables
                 Products =
                 [
                     .. ConfigAsset.Instance.GetAll<SupermarketChargeConfig>().DistinctBy(row => row.objId)
-                        .Select(row => new Product((uint)row.objId, row.googleID ?? "", row.name ?? "", (uint)row.price, (uint)row.diamond)),
+                        .Select(row => new Product((uint)row.objId, row.googleID ?? "", row.name ?? "", (uint)row.price)),
                 ],
                 // The creatures of the dark have no stars, and belong to nobody.
                 Keepers = ConfigAsset.Instance.GetAll<HeroConfig>().Where(row => row.initialstar > 0).ToDictionary(row => (uint)row.id),
+                Things = ConfigAsset.Instance.GetAll<ItemConfig>().ToDictionary(row => (uint)row.id),
                 LevelPrice = ConstantsConfigUtil.GetIntVal(LevelPriceConstant),
                 OilPerMinute = ConstantsConfigUtil.GetIntVal(OilPerMinuteConstant),
                 MostOil = ConstantsConfigUtil.GetIntVal(MostOilConstant),

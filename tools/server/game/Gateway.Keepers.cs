@@ -6,8 +6,6 @@ namespace Server.game;
 /// <summary>The keepers of a player, and the oil that makes them stronger.</summary>
 internal sealed partial class Gateway
 {
-    private const uint Oil = 2;
-
     private void SendKeepers(GameConnection connection, Player role)
     {
         var list = new stHeroListUserCmd { size = (uint)tables.Keepers.Count, endl = 1 };
@@ -28,7 +26,7 @@ internal sealed partial class Gateway
             return;
         }
         role = role with { KeeperLevels = new Dictionary<uint, uint>(role.KeeperLevels) { [request.heroUID] = level + 1 } };
-        ChangeOil(connection, role, -price);
+        Change(connection, role, new Thing(Oil, -(int)price));
         connection.Send(new stHeroChangeUserCmd { data = KeeperOf(role, request.heroUID) });
         connection.Send(answer);
     }
@@ -40,21 +38,12 @@ internal sealed partial class Gateway
     {
         if (players.Find(connection.Role) is not { } role) return;
         var now = DateTime.UtcNow;
-        var amount = Math.Min(tables.MostOil, Math.Floor((now - role.HarvestedAt).TotalMinutes * tables.OilPerMinute));
-        role = ChangeOil(connection, role with { HarvestedAt = now }, amount);
+        var amount = (int)Math.Min(tables.MostOil, (now - role.HarvestedAt).TotalMinutes * tables.OilPerMinute);
+        role = Change(connection, role with { HarvestedAt = now }, new Thing(Oil, amount));
         var answer = new stExploreAwardResultCmd { tp = request.tp, size = 1 };
         answer.drop.Add(new t_Drop { tp = Oil, count = (uint)amount });
         connection.Send(answer);
         SendHarvest(connection, role);
-    }
-
-    /// <summary>Stores the player with more or less oil, and tells them.</summary>
-    private Player ChangeOil(GameConnection connection, Player role, double change)
-    {
-        role = role with { Oil = role.Oil + change };
-        players.Replace(role);
-        connection.Send(new stMoneyChangePropertyUserCmd { moneyType = Oil, changeCount = (int)change, finalCount = role.Oil });
-        return role;
     }
 
     private t_Hero KeeperOf(Player role, uint id) => new() { id = id, level = LevelOf(role, id), starLevel = (uint)tables.Keepers[id].initialstar };

@@ -20,13 +20,11 @@ internal sealed partial class Gateway
             if (order.IsPaid) return "订单已经支付过了";
             if (order.Product.StoreId != storeId || (order.Product.Price * order.Count).ToString() != amount) return "商品或金额不符";
 
-            var paid = player with
-            {
-                Diamonds = player.Diamonds + order.Product.Diamonds * order.Count,
-                Orders = [.. player.Orders.Where(other => other != order), order with { IsPaid = true }],
-            };
-            players.Replace(paid);
-            TellDelivery(paid, order);
+            var paid = player with { Orders = [.. player.Orders.Where(other => other != order), order with { IsPaid = true }] };
+            // A player who has left finds it at the next visit.
+            var connection = ConnectionOf(player);
+            Give(connection, paid, new Thing(order.Product.Item, (int)order.Count));
+            connection?.Send(new stMobileMSDKChargeReturnUserCmd { objid = order.Product.Item, num = order.Count, price = order.Product.Price, billno = order.Number });
             return null;
         }
     }
@@ -48,11 +46,28 @@ internal sealed partial class Gateway
         });
     }
 
-    /// <summary>A player who has left finds it at the next visit.</summary>
-    private void TellDelivery(Player player, Order order)
+    private GameConnection? ConnectionOf(Player player) =>
+        present.GetValueOrDefault((player.Account, player.Zone)) is { } connection && connection.Role == player.Id ? connection : null;
+
+    /// <summary>There is one shop for oil: whatever has a price there is in it, as often as players like.</summary>
+    private void ShowGoods(GameConnection connection, stShopLoad request)
     {
-        if (present.GetValueOrDefault((player.Account, player.Zone)) is not { } connection || connection.Role != player.Id) return;
-        connection.Send(DataOf(player, silent: true));
-        connection.Send(new stMobileMSDKChargeReturnUserCmd { objid = order.Product.Item, num = order.Count, price = order.Product.Price, billno = order.Number });
+        var goods = tables.Things.Values.Where(thing => thing.price > 0).OrderBy(thing => thing.sortid);
+        var answer = new stShopLoadResult { shopID = request.shopID };
+        answer.goods.AddRange(goods.Select(thing => new t_ShopGoods { id = (uint)thing.id, goodsID = (uint)thing.id }));
+        answer.size = (uint)answer.goods.Count;
+        connection.Send(answer);
+    }
+
+    private void SellGoods(GameConnection connection, stShopBuy request)
+    {
+        if (players.Find(connection.Role) is not { } role) return;
+        var answer = new stShopBuyResult { shopID = request.shopID, id = request.id, goodsCount = request.goodsCount, result = Refused };
+        if (request.goodsCount is > 0 and <= MostAtOnce && tables.Things.GetValueOrDefault(request.id) is { price: > 0 } thing && role.Oil >= thing.price * request.goodsCount)
+        {
+            Give(connection, role, new Thing(Oil, -thing.price * (int)request.goodsCount), new Thing(request.id, (int)request.goodsCount));
+            answer.result = 0;
+        }
+        connection.Send(answer);
     }
 }

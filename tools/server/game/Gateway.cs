@@ -27,6 +27,11 @@ internal sealed partial class Gateway : Requests
         On<stMobileChargeBeginUserCmd>(OpenOrder);
         On<stHeroAddExpByUseItemUserCmd>(RaiseKeeper);
         On<stExploreAwardCmd>(TakeHarvest);
+        On<stItemUseUserCmd>(UseThing);
+        On<stOpenMailUserCmd>(OpenLetter);
+        On<stGetAccessoryMailUserCmd>(TakeGifts);
+        On<stShopLoad>(ShowGoods);
+        On<stShopBuy>(SellGoods);
         On<stChannelChatUserCmd>(Say);
         On<stPingTimeTimerUserCmd>((_, _) => { });
         badWords.LoadDict(["黑暗", "灭灯", "傻瓜", "笨蛋", "管理员", "系统"]);
@@ -91,18 +96,19 @@ internal sealed partial class Gateway : Requests
         if (connection.Login is not { } login) return;
         if (players.Of(login.Account, login.Zone).FirstOrDefault(role => role.Id == request.charNo) is not { } role) return;
         connection.Role = role.Id;
-        connection.Send(DataOf(role, silent: false));
+        connection.Send(DataOf(role));
         SendKeepers(connection, role);
+        SendThings(connection, role);
+        SendLetters(connection, role.Letters);
         SendHarvest(connection, role);
         connection.Send(new stEndOfInitDataDataUserCmd());
     }
 
-    private static stMainUserDataUserCmd DataOf(Player role, bool silent) => new()
+    private static stMainUserDataUserCmd DataOf(Player role) => new()
     {
         data = new()
         {
-            id = role.Id, name = role.Name, zone = role.Zone, level = role.Level, sex = role.Sex, face = role.Face, moneys = { role.Diamonds, role.Oil },
+            id = role.Id, name = role.Name, zone = role.Zone, level = role.Level, sex = role.Sex, face = role.Face, moneys = { 0, role.Oil },
         },
-        silent = silent ? 1u : 0,
     };
 }

@@ -1,3 +1,4 @@
+using Server.post;
 using Server.shop;
 
 namespace Server.players;
@@ -5,8 +6,6 @@ namespace Server.players;
 /// <summary>A role that somebody has made in a zone, with what it owns and has ordered.</summary>
 internal sealed record Player(uint Id, string Account, string Zone, string Name, uint Sex, uint Face, uint Level)
 {
-    public uint Diamonds { get; init; }
-
     /// <summary>The lamp oil that keepers grow by.</summary>
     public double Oil { get; init; } = 200;
 
@@ -15,6 +14,11 @@ internal sealed record Player(uint Id, string Account, string Zone, string Name,
 
     /// <summary>The levels of those keepers that have risen above the first.</summary>
     public IReadOnlyDictionary<uint, uint> KeeperLevels { get; init; } = new Dictionary<uint, uint>();
+
+    /// <summary>How many of each thing the player owns, by the things' numbers.</summary>
+    public IReadOnlyDictionary<uint, uint> Things { get; init; } = new Dictionary<uint, uint>();
+
+    public IReadOnlyList<Letter> Letters { get; init; } = Letter.First();
 
     public IReadOnlyList<Order> Orders { get; init; } = [];
 }

@@ -2,9 +2,9 @@
 
 require "Jaxo/model/Account"
 require "Jaxo/model/Player"
-require "Jaxo/model/Shop"
 
-local models = { Account, Player, require "Jaxo/model/Keepers", require "Jaxo/model/Harvest", require "Jaxo/model/Chat" }
+local models = { Account, Player }
+for _, name in ipairs { "Keepers", "Harvest", "Bag", "Letters", "Shop", "Chat" } do table.insert(models, require("Jaxo/model/" .. name)) end
 
 Jaxo_Models = {}
 

@@ -1,69 +1,64 @@
--- Longer texts that players read: a title, and the words in each language.
+-- The letters that the player has received, as the server keeps them.
 
-local Letters = {}
+local Signal = require "service/Signal"
 
-Letters.notice = {
-  title = "海上来信",
-  text = { [[
-亲爱的守灯人：
+-- `opened` tells the letter whose text has come.
+local Letters = { changed = Signal.New(), opened = Signal.New() }
 
-今夜海面平静，萤火虫比往常早来了一刻钟。
+local New, Taken = 0, 2 -- what a letter's status can be
+local WithGifts = 1 -- its type
 
-<color=#FFC857>◆ 新来的守灯人</color>
-二十四位守灯人已经在塔下等你。给他们添一点灯油，他们会把海照得更远。
+-- By id. A letter has `id`, `title`, `sentAt`, `isNew`, `hasGifts`, `isTaken`, and once it is opened `text` and `gifts`.
+local known = {}
 
-<color=#FFC857>◆ 收取灯油</color>
-灯塔会替你积攒灯油，最多攒二十分钟。记得常回来看看，油满了就会溢到海里，鱼会打喷嚏。
+function Letters.Init()
+  known = {}
+  CmdHandler.On(35, 5, "stUpdateMailUserCmd", function(message)
+    for _, head in ipairs(message.data) do Letters.Take(head) end
+    Letters.changed:Send()
+  end)
+  CmdHandler.On(35, 2, "stOpenMailResultUserCmd", function(message)
+    local letter = known[message.mailID]
+    if message.result ~= 0 or not letter then return end
+    letter.text, letter.gifts = message.mail.mailText, {}
+    for i, gift in ipairs(message.mail.mailAccessory) do letter.gifts[i] = { id = gift.mailAccessoryID, count = gift.mailAccessoryCount } end
+    Letters.opened:Send(letter)
+  end)
+end
 
-<color=#FFC857>◆ 天气</color>
-小鸢的风筝说：明天有风，适合出海；后天有雨，适合听鼓丫练鼓。
+function Letters.Take(head)
+  local letter = known[head.mailUId] or { id = head.mailUId }
+  known[letter.id] = letter
+  letter.title, letter.sentAt = head.mailTitle, head.mailGenerateTime
+  letter.isNew, letter.isTaken = head.mailStatus == New, head.mailStatus == Taken
+  letter.hasGifts = head.mailType == WithGifts
+end
 
-愿你的灯一直亮着。
+--- The latest first.
+function Letters.All()
+  local all = {}
+  for _, letter in pairs(known) do table.insert(all, letter) end
+  table.sort(all, function(a, b)
+    if a.sentAt ~= b.sentAt then return a.sentAt > b.sentAt end
+    return a.id < b.id
+  end)
+  return all
+end
 
-灯屿港务所 敬上]], [[
-Dear keeper,
+--- Whether there is something to read or to take.
+function Letters.IsWaiting(letter) return letter.isNew or letter.hasGifts and not letter.isTaken end
 
-the sea is calm tonight, and the fireflies came a quarter of an hour early.
+function Letters.AnyWaiting()
+  for _, letter in pairs(known) do
+    if Letters.IsWaiting(letter) then return true end
+  end
+  return false
+end
 
-<color=#FFC857>◆ For new keepers</color>
-Twenty-four keepers wait for you below the tower. Give them some oil, and they will light more of the sea.
+--- `opened` follows.
+function Letters.Open(letter) CmdHandler.Send(35, 1, "stOpenMailUserCmd", { mailID = letter.id }) end
 
-<color=#FFC857>◆ Lamp oil</color>
-The tower gathers oil for you, for twenty minutes at most. Do look in: when it is full it runs into the sea, and the fish sneeze.
-
-<color=#FFC857>◆ Weather</color>
-Yuan's kite says: wind tomorrow, good for sailing; rain the day after, good for listening to Drip's drum.
-
-May your lamp never go out.
-
-The Harbour Office]] },
-}
-
-Letters.rules = {
-  title = "灯屿守则",
-  text = { [[
-一、先到的人，给后到的人留一盏灯。
-
-二、不取陌生人的灯油，也不吹灭别人的灯。
-
-三、给守灯人起名时，请用会让他们高兴的名字。
-
-四、海上说过的话，风都听得见。请好好说话。
-
-五、累了就上岸休息。灯塔会替你看着海。
-
-灯屿会保存你的账号、名字和守灯的进度，只用来让你下次回来时，一切还在原处。]], [[
-1. Who comes first leaves a lamp for those who come later.
-
-2. Take no stranger's oil, and blow out nobody's light.
-
-3. Give your keeper a name that would make them smile.
-
-4. The wind hears everything that is said at sea. Speak kindly.
-
-5. When you are tired, go ashore. The tower will watch the sea for you.
-
-The isles remember your account, your name and how far you have come, only so that everything is where you left it.]] },
-}
+--- What came with it goes into the bag; `changed` follows.
+function Letters.TakeGifts(letter) CmdHandler.Send(35, 3, "stGetAccessoryMailUserCmd", { mailID = letter.id }) end
 
 return Letters

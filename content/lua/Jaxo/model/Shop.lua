@@ -1,8 +1,43 @@
--- Purchases with money.
+-- The general store: goods for oil, others for money, and what is new.
 
-Shop = {}
+local Signal = require "service/Signal"
 
---- The publisher's window follows. What was paid for arrives with the player's new data.
-function Shop.Buy(item, price, count)
+-- `refused` tells that something was not sold for oil. `paid` tells how a payment ended: nothing when the goods are in the
+-- bag, or the reason why not.
+local Shop = { changed = Signal.New(), refused = Signal.New(), paid = Signal.New(), goods = {}, news = {} }
+
+local Store = 1 -- the number of the only shop for oil
+
+function Shop.Init()
+  CmdHandler.On(9, 2, "stShopLoadResult", function(message)
+    for i, goods in ipairs(message.goods) do Shop.goods[i] = { id = goods.goodsID, count = 1 } end
+    Shop.changed:Send()
+  end)
+  CmdHandler.On(9, 6, "stShopBuyResult", function(message)
+    if message.result ~= 0 then Shop.refused:Send() end
+  end)
+  CmdHandler.On(49, 3, "stMobileMSDKChargeReturnUserCmd", function(message)
+    Shop.paid:Send(message.retcode ~= 0 and message.retmsg or nil)
+  end)
+  Messenger.AddListener("trade.pay.sdk.failed", function() Shop.paid:Send("付款没有成功，请稍后再试") end)
+  Messenger.AddListener("display.texture", function(pictures)
+    for i = 1, pictures.Count do Shop.news[i] = pictures[i - 1].descImages end -- lists of the client begin at 0
+    Shop.changed:Send()
+  end)
+end
+
+--- `changed` follows for the goods, and once for the pictures of what is new.
+function Shop.Load()
+  CmdHandler.Send(9, 1, "stShopLoad", { shopID = Store })
+  if #Shop.news == 0 then Messenger.Broadcast("texture.loader.lua", { zone = Player.data.zone }) end
+end
+
+--- For oil. The bag tells what comes, or `refused` follows.
+function Shop.Buy(thing) CmdHandler.Send(9, 5, "stShopBuy", { shopID = Store, id = thing.id, goodsCount = 1 }) end
+
+--- For money. The publisher's window follows, which tells for itself when the player changes their mind.
+function Shop.Pay(item, price, count)
   Messenger.Broadcast("trade.lua.pay", { objid = item, num = count or 1, price = price, tp = 0, tag1 = 0, tag2 = 0, tag3 = 0 })
 end
+
+return Shop

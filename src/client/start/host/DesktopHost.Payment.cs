@@ -8,8 +8,9 @@ public sealed partial class DesktopHost
     public async void SdkPay(string productId, string productName, int amount, string orderId, string description, string extra)
     {
         var price = (amount / 100m).ToString("0.00", System.Globalization.CultureInfo.InvariantCulture);
-        if (HostSettings.AutomaticAccount == null && !await MessageBox.ShowOkCancelAsync(OwnTexts.Of("购买 {0}", productName) + $"\n¥{price}"))
+        if (HostSettings.AutomaticAccount == null && !await MessageBox.ShowOkCancelAsync(OwnTexts.Of("购买 {0}", OwnTexts.Of(productName)) + $"\n¥{price}"))
         {
+            MessageBox.ShowLableTips("已取消购买");
             Answer("PayResultUserCancel", orderId);
             return;
         }

@@ -1,7 +1,7 @@
 -- The login: who plays, on which server, and the rules to agree to.
 
 local Servers = require "Jaxo/model/Servers"
-local Letters = require "Jaxo/model/Letters"
+local Notices = require "Jaxo/model/Notices"
 local Language = require "service/Language"
 
 local T = Language.Text
@@ -22,8 +22,8 @@ function dialog.Awake(lb)
   lb:AddClick(dialog.enter, dialog.Enter)
   lb:AddClick(dialog.account, dialog.ChangeAccount)
   lb:AddClick(dialog.server, function() UIController.Open("denglu/Servers", dialog.ShowServer) end)
-  lb:AddClick(dialog.notice, function() UIController.Open("common/Letter", Letters.notice) end)
-  lb:AddClick(dialog.read, function() UIController.Open("common/Letter", Letters.rules) end)
+  lb:AddClick(dialog.notice, function() UIController.Open("letters/Letter", Notices.Get("news")) end)
+  lb:AddClick(dialog.read, function() UIController.Open("letters/Letter", Notices.Get("rules")) end)
   dialog.agreed.Changed:Add(dialog.RememberAgreed)
 
   Messenger.AddListener("sdk.login.success", dialog.ShowAccount)

@@ -1,5 +1,6 @@
 -- The main screen: who plays, what they own, and the ways to all other places.
 
+local Bag = require "Jaxo/model/Bag"
 local Battle = require "Jaxo/model/Battle"
 local Harvest = require "Jaxo/model/Harvest"
 local Letters = require "Jaxo/model/Letters"
@@ -16,18 +17,23 @@ function dialog.Awake(lb)
   lb:AddClick(dialog.collect, dialog.Collect)
   lb:AddClick(dialog.sail, Battle.Start)
   lb:AddClick(dialog.keepers, function() UIController.Open("keepers/KeeperList") end)
-  lb:AddClick(dialog.notice, function() UIController.Open("common/Letter", Letters.notice) end)
+  lb:AddClick(dialog.bag, function() UIController.Open("bag/Bag") end)
+  lb:AddClick(dialog.shop, function() UIController.Open("shop/Shop") end)
+  lb:AddClick(dialog.letters, function() UIController.Open("letters/LetterList") end)
   lb:AddClick(dialog.chat, function() UIController.Open("chat/Chat") end)
   lb:AddClick(dialog.settings, function() UIController.Open("settings/Settings") end)
   Player.changed:Add(dialog.ShowPlayer)
   Harvest.changed:Add(dialog.ShowGathered)
   Harvest.taken:Add(dialog.ShowTaken)
+  Bag.changed:Add(dialog.ShowMarks)
+  Letters.changed:Add(dialog.ShowMarks)
   clock = Timer.new(dialog.ShowGathered, 1, -1)
 end
 
 function dialog.OnCreate()
   dialog.ShowPlayer()
   dialog.ShowGathered()
+  dialog.ShowMarks()
 end
 
 function dialog.OnClose()
@@ -35,6 +41,8 @@ function dialog.OnClose()
   Player.changed:Remove(dialog.ShowPlayer)
   Harvest.changed:Remove(dialog.ShowGathered)
   Harvest.taken:Remove(dialog.ShowTaken)
+  Bag.changed:Remove(dialog.ShowMarks)
+  Letters.changed:Remove(dialog.ShowMarks)
 end
 
 function dialog.Collect()
@@ -50,6 +58,12 @@ end
 
 function dialog.ShowGathered()
   dialog.gathered.text = T("灯塔里攒了 %d 滴灯油", Harvest.Gathered())
+end
+
+--- Where something waits for the player.
+function dialog.ShowMarks()
+  dialog.newThings:SetActive(Bag.hasNew == true)
+  dialog.newLetters:SetActive(Letters.AnyWaiting())
 end
 
 function dialog.ShowTaken(amount) MessageBox.ShowLableTips(T("灯油 +%d", amount)) end

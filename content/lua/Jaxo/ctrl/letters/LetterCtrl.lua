@@ -1,0 +1,52 @@
+-- Shows a letter, or a notice of the harbour: { title, text } and perhaps `gifts`, which can be taken once.
+
+local Letters = require "Jaxo/model/Letters"
+local T = require("service/Language").Text
+
+local dialog = {}
+LetterCtrl = dialog
+
+-- Where the links in letters lead.
+local places = { bag = "bag/Bag", shop = "shop/Shop", keepers = "keepers/KeeperList" }
+
+local Margin, WithButton, WithGifts = 48, 160, 360 -- what stays free around the text
+
+local letter
+
+function dialog.GetPanelName() return "letters/Letter", "letter" end
+
+function dialog.Awake(lb)
+  lb:AddClick(dialog.close, dialog.GoOn)
+  for link, place in pairs(places) do LuaUtil.SetClickForHref(dialog.text, link, function() dialog.Follow(place) end) end
+end
+
+function dialog.OnCreate(shown)
+  letter = shown
+  dialog.title.text = T(letter.title)
+  -- Each line of a letter has its own translation.
+  dialog.text.text = letter.text:gsub("[^\n]+", function(line) return T(line) end) .. "\n"
+  Letters.changed:Add(dialog.ShowGifts)
+  dialog.ShowGifts()
+end
+
+function dialog.OnClose() Letters.changed:Remove(dialog.ShowGifts) end
+
+function dialog.ShowGifts()
+  local gifts = letter.gifts and not letter.isTaken and letter.gifts or {}
+  local cards = dialog.gifts:UpdateItems(#gifts)
+  for i, gift in ipairs(gifts) do cards[i - 1].self:Show(gift) end -- lists of the client begin at 0
+  dialog.page.offsetMin = Vector2.New(Margin, #gifts > 0 and WithGifts or WithButton)
+  dialog.closeLabel.text = #gifts > 0 and T("收下") or T("知道了")
+  dialog.hasGifts = #gifts > 0
+end
+
+--- Takes what came with the letter, or closes it.
+function dialog.GoOn()
+  if dialog.hasGifts then Letters.TakeGifts(letter) else UIController.Close("letters/Letter") end
+end
+
+function dialog.Follow(place)
+  UIController.Close("letters/Letter")
+  UIController.Close("letters/LetterList")
+  UIController.Open(place)
+end

@@ -1,0 +1,31 @@
+-- The letters that the player has received.
+
+local Letters = require "Jaxo/model/Letters"
+
+local dialog = {}
+LetterListCtrl = dialog
+
+function dialog.GetPanelName() return "letters/LetterList", "letter_list" end
+
+function dialog.Awake(lb)
+  lb:AddClick(dialog.close, function() UIController.Close("letters/LetterList") end)
+end
+
+function dialog.OnCreate()
+  Letters.changed:Add(dialog.Show)
+  Letters.opened:Add(dialog.Open)
+  dialog.Show()
+end
+
+function dialog.OnClose()
+  Letters.changed:Remove(dialog.Show)
+  Letters.opened:Remove(dialog.Open)
+end
+
+function dialog.Open(letter) UIController.Open("letters/Letter", letter) end
+
+function dialog.Show()
+  local letters = Letters.All()
+  dialog.lines.createItemCb = function(index, line) line.self:Show(letters[index + 1]) end
+  dialog.lines:UpdateItems(#letters)
+end

@@ -1,0 +1,31 @@
+using Content.Art;
+using Content.Screens.Bag;
+using Engine;
+
+namespace Content.Screens.Letters;
+
+/// <summary>A longer text to read, under a title. Below it may lie what came with it.</summary>
+internal static class Letter
+{
+    public static SceneObject Compose(Blocks blocks)
+    {
+        var root = Blocks.Screen("letter");
+        Blocks.Veil(root);
+        var panel = blocks.Panel(root, "Panel", 640, 960).Springs();
+        var title = blocks.Title(panel, "Title", "");
+        var page = panel.Child("Page").Fills();
+        (page.Rect!.offsetMin, page.Rect.offsetMax) = (new(48, 160), new(-48, -128));
+        var text = Blocks.MarkedText(page.Child("Text", 544, 0), 28);
+        (text.Alignment, text.Wraps, text.LineSpacing) = (0, true, 1.3f);
+        Blocks.Scrolls(page, text.Object);
+        // Shows that the text goes on; its last line is an empty one.
+        var more = page.Child("More", 544, 72).HangsOn(0.5f, 0).At(0, 36);
+        blocks.Picture(more, "fade").Color = Palette.Dusk.ToUi();
+        var gifts = panel.Child("Gifts", 544, ThingCard.Height).HangsOn(0.5f, 0).At(0, 248);
+        Blocks.RunsAsLine(gifts, 16);
+        var close = blocks.MainButton(panel, "Close", "", 264).At(0, -396);
+        return root.Fades().LedBy("letters/Letter",
+            ("title", title), ("page", page.Rect), ("text", text), ("gifts", Scripting.ListOf(gifts, ThingCard.Name)),
+            ("close", close.Object), ("closeLabel", close.Object.GetDown<UiText>(true)!));
+    }
+}

@@ -1,0 +1,93 @@
+using Engine;
+
+namespace Client.Tests.play;
+
+/// <summary>Letters, bag and store, as players go through them.</summary>
+[Collection("engine")]
+public sealed class PlacesTests
+{
+    private const string Things = "Pages/bag_page(Clone)/Window/Things";
+
+    [Fact]
+    public void What_comes_with_a_letter_is_taken_once_and_lies_in_the_bag_where_it_can_be_used()
+    {
+        using var game = Enter();
+        game.Press("jaxo_mainui", "Foot/Letters");
+        game.Press("letter_list", "Panel/Page/Lines/*");
+        game.Until("gifts", () => game.Text("letter", "Panel/Close") == "收下");
+
+        // An impatient player presses again before the answer comes.
+        game.Servers.Gateway.Faults.Delay = TimeSpan.FromSeconds(0.5);
+        game.Press("letter", "Panel/Close");
+        game.PressAtOnce("letter", "Panel/Close");
+        game.Press("gains", "Panel");
+        game.Until("end of the gifts", () => game.Text("letter", "Panel/Close") == "知道了");
+        game.Pass(1);
+        Assert.False(game.Shows("gains"));
+        game.Servers.Gateway.Faults.Delay = default;
+        game.Press("letter", "Panel/Close");
+        game.Press("letter_list", "Panel/Close");
+
+        game.Press("jaxo_mainui", "Foot/Bag");
+        game.Until("jugs", () => (game.Text("bag", "Panel/Name"), game.Text("bag", "Panel/Owned")) == ("一壶灯油", "拥有 2"));
+        game.Press("bag", "Panel/Use");
+        game.Press("gains", "Panel");
+        game.Until("one jug less", () => game.Text("bag", "Panel/Owned") == "拥有 1");
+        game.Press("bag", Things + "/Cell_1");
+        game.Until("chest", () => game.Text("bag", "Panel/Name") == "潮水木箱");
+        game.Press("bag", "Panel/Use");
+        game.Press("gains", "Panel");
+        game.Press("bag", "Tabs/keepsakes");
+        game.Until("keepsake", () => game.Text("bag", Things + "/Cell_0/Count") == "×1");
+        game.Press("bag", "Back");
+        Assert.Equal("290", game.Text("jaxo_mainui", "Head/Oil/Words"));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void The_store_sells_for_oil_and_for_money_and_answers_every_refusal()
+    {
+        using var game = Enter();
+        game.Press("jaxo_mainui", "Foot/Shop");
+        game.Press("shop", Goods(0));
+        game.Press("gains", "Panel");
+        game.Until("price", () => game.Text("shop", "Oil/Words") == "50");
+        game.Press("shop", Goods(1));
+        game.Until("refusal", () => Tip() == "灯油不够了，去灯塔里收一些吧");
+
+        game.Press("shop", "Stall/ForMoney");
+        OrderBarrel("Cancel");
+        game.Until("answer to a cancelled payment", () => Tip() == "已取消购买");
+        OrderBarrel("Continue");
+        game.Press("gains", "Panel");
+        game.Until("thanks", () => Tip() == "谢谢惠顾，东西放进行囊了");
+        // Another device has signed in: the publisher takes no more payments from this one.
+        game.Servers.Accounts.Open("ada");
+        OrderBarrel("Continue");
+        game.Until("answer to a failed payment", () => Tip() == "付款没有成功，请稍后再试");
+        game.Press("shop", "Back");
+
+        game.Press("jaxo_mainui", "Foot/Bag");
+        game.Until("one barrel", () => (game.Text("bag", "Panel/Name"), game.Text("bag", "Panel/Owned")) == ("一桶灯油", "拥有 1"));
+        Assert.Empty(game.Errors);
+
+        void OrderBarrel(string answer)
+        {
+            game.Pass(2);
+            game.Press("shop", "Stall/Window/Pages/Charges/*/Buy");
+            game.Press("ConfirmDialog", "Panel/" + answer);
+        }
+    }
+
+    private static string Goods(int index) => $"Stall/Window/Pages/Goods/*{index}/Buy";
+
+    private static string Tip() => SceneObject.FindFirst<LableTips>()?.tip.text ?? "";
+
+    private static Game Enter()
+    {
+        var game = new Game();
+        game.SignIn("ada");
+        game.EnterIsland();
+        return game;
+    }
+}
