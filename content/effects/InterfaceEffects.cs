@@ -26,7 +26,7 @@ internal static class InterfaceEffects
         {
             effect.Burst("glow", 1, 420, new(0.5f), Palette.Gold.Fade(0.55f)).SizeOverLife = BattleEffects.Grows(0.4f);
             var sparks = BattleEffects.Flies(effect.Burst("spark", 26, 60, new(0.5f, 1.1f), Palette.Gold, Palette.SeaGreen), 160, 460);
-            (sparks.Gravity, sparks.Spin) = (520, new(-90, 90));
+            (sparks.Radius, sparks.Gravity, sparks.Spin) = (100, 520, new(-90, 90));
         });
         // Something waits to be taken: it shines until somebody does.
         Add("fx/ui_glow", "ui_glow", effect =>

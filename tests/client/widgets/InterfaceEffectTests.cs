@@ -18,6 +18,7 @@ public sealed class InterfaceEffectTests : IDisposable
     private const int Size = 60;
 
     private readonly Transform screen;
+    private readonly SceneObject template;
 
     public InterfaceEffectTests()
     {
@@ -30,7 +31,7 @@ public sealed class InterfaceEffectTests : IDisposable
         var square = new SceneObject("square").Add<MeshRenderer>();
         (square.Mesh, square.Shared, square.Transform.LocalScale) = (Shapes.Cube, new Material(Shader.Find("Effects")!), new Vector3(Size));
         square.Shared!.Set("_MainColor", Shapes.Coral);
-        var template = new SceneObject("effect");
+        template = new SceneObject("effect");
         square.Transform.SetParent(template.Transform);
         template.SetActive(false);
         ModelManager.GetInst().AddTemplate(Square, template);
@@ -111,6 +112,14 @@ public sealed class InterfaceEffectTests : IDisposable
         var asStored = Effects.Add(Square, part, default, Vector3.One, Quaternion.Identity, changeLayer: false);
         uint[] ids = [above, below, asStored];
         Assert.Equal([101, 99, 0], ids.Select(OrderOf));
+
+        var role = new SceneObject("role");
+        new SceneObject("H_weapon01", new SceneObject("body", role.Transform).Transform);
+        ModelManager.GetInst().AddTemplate("role/armed", role);
+        ModelManager.GetInst().AddTemplate("weapon/sword", template);
+        var armed = Effects.AddRole("role/armed", "sword", part, default, Vector3.One, Quaternion.Identity);
+        Assert.Equal(101, OrderOf(armed));
+
         canvas.SortingOrder = 500;
         Runner.Tick();
         Assert.Equal([501, 499, 0], ids.Select(OrderOf));

@@ -27,7 +27,7 @@ public sealed partial class UIEffectLayer : IModelLoadCallback
     {
         if (target.Alive())
         {
-            item.Target = new ModelUse(target.Transform);
+            item.target = new ModelUse(target.Transform);
             return Load(prefab, item);
         }
         LoggerHelper.Error("failed to add effect prefab:" + prefab, true);
@@ -37,25 +37,25 @@ public sealed partial class UIEffectLayer : IModelLoadCallback
 
     private uint Load(string prefab, EffectItem item)
     {
-        (item.Id, item.Name) = (++seq, prefab[(prefab.LastIndexOf('/') + 1)..]);
+        (item.id, item.pName) = (++seq, prefab[(prefab.LastIndexOf('/') + 1)..]);
         items.Add(item);
-        ModelManager.GetInst().LoadModel(prefab, Object.Layer, (asset, _) => Take(asset as SceneObject, item), null, []);
-        return item.Id;
+        ModelManager.GetInst().LoadModel(prefab, Object.Layer, (asset, _) => onLoad(asset as SceneObject, item), null, []);
+        return item.id;
     }
 
-    private void Take(SceneObject? effect, EffectItem item)
+    private void onLoad(SceneObject? effect, EffectItem item)
     {
-        if (effect == null || item.HasEnded || !this.Alive() || item.Target is { GoesOn: false })
+        if (effect == null || item.status == EffectStatus.DELETED || !this.Alive() || item.target is { GoesOn: false })
         {
             GameObjectUtil.DisposeGameObject(effect);
             item.End();
             items.Remove(item);
             return;
         }
-        if (item.Name.Length > 0) effect.Name = item.Name;
-        item.Effect = new ModelUse(effect.Transform);
-        if (!item.IsForPool) item.Place(effect);
-        if (!string.IsNullOrEmpty(item.Weapon)) ModelManager.GetInst().LoadWeapon(effect.Transform, item.Weapon, this, role: item);
+        if (item.pName.Length > 0) effect.Name = item.pName;
+        item.Arrive(effect);
+        if (!item.isForPool) item.Place(effect);
+        if (!string.IsNullOrEmpty(item.weapon)) ModelManager.GetInst().LoadWeapon(effect.Transform, item.weapon, this, role: item);
         arrivals.Enqueue(item);
     }
 
@@ -66,7 +66,7 @@ public sealed partial class UIEffectLayer : IModelLoadCallback
         {
             var item = arrivals.Dequeue();
             item.TellScript();
-            if (item.IsForPool) Remove(item);
+            if (item.isForPool) Remove(item);
         }
     }
 }

@@ -8,6 +8,15 @@ namespace uiext;
 
 public sealed partial class UIEffectLayer
 {
+    public enum EffectStatus
+    {
+        LOADING,
+        NORMAL,
+
+        /// <summary>Given up, perhaps on its way.</summary>
+        DELETED,
+    }
+
     /// <summary>One request. Effects and lists are used again and again; what has a new owner is no longer touched.</summary>
     private sealed class EffectItem(Vector3 offset, Vector3 scale, Quaternion rot, LuaFunction? onload)
     {
@@ -18,82 +27,86 @@ public sealed partial class UIEffectLayer
 
         private LuaFunction? onload = onload;
         private Canvas? canvas;
-        private int order;
-        private int sortingLayer;
+        private (int Order, int Layer)? shown;
+        private ModelUse arrived;
 
-        public uint Id { get; set; }
+        public uint id { get; set; }
 
-        public string Name { get; set; } = "";
+        public string pName { get; set; } = "";
 
-        public Vector3 Offset { get; set; } = offset;
+        public EffectStatus status { get; private set; }
 
-        public ModelUse? Target { get; set; }
+        public Vector3 offset { get; set; } = offset;
 
-        /// <summary>Set when it has arrived.</summary>
-        public ModelUse? Effect { get; set; }
+        public ModelUse? target { get; set; }
 
-        public string? Weapon { get; init; }
+        /// <summary>The effect, once it has arrived and as long as it is this request's.</summary>
+        public SceneObject? go => status == EffectStatus.NORMAL && arrived.GoesOn ? arrived.Target.Object : null;
 
-        public bool IsForPool { get; init; }
+        /// <summary>The weapons of a role.</summary>
+        public string? weapon { get; init; }
 
-        public bool IsBelow { get; init; }
+        /// <summary>Only loaded ahead.</summary>
+        public bool isForPool { get; init; }
 
-        public bool ChangesLayer { get; init; } = true;
+        public bool bBelow { get; init; }
 
-        public float EndsAfter { get; init; }
+        public bool changeLayer { get; init; } = true;
 
-        public bool IsClipped { get; init; }
+        public float destroytime { get; init; }
 
-        public SceneObject? Mask { get; init; }
+        public bool effectClip { get; init; }
 
-        public bool HasEnded { get; private set; }
+        public SceneObject? effectMaskGo { get; init; }
 
-        public SceneObject? Object => Effect is { GoesOn: true } effect ? effect.Target.Object : null;
+        public void Arrive(SceneObject effect) => (arrived, status) = (new ModelUse(effect.Transform), EffectStatus.NORMAL);
 
         public void Place(SceneObject effect)
         {
-            var target = Target!.Value.Target;
-            effect.Transform.SetParent(target, keepWorld: false);
+            var part = target!.Value.Target;
+            effect.Transform.SetParent(part, keepWorld: false);
             (effect.Transform.LocalRotation, effect.Transform.LocalScale) = (rot, scale);
-            effect.Transform.LocalPosition = Offset - new Vector3(0, 0, InFront);
-            if (EndsAfter > 0)
+            effect.Transform.LocalPosition = offset - new Vector3(0, 0, InFront);
+            if (destroytime > 0)
             {
                 var end = effect.GetOrAddComponent<DestroyEffect>();
-                (end.id, end.time) = (Id, EndsAfter);
+                (end.id, end.time) = (id, destroytime);
             }
-            UIEffectClip.Set(effect, IsClipped, Mask);
-            canvas = ChangesLayer ? target.Object.GetUp<Canvas>() : null;
+            UIEffectClip.Set(effect, effectClip, effectMaskGo);
+            canvas = changeLayer ? part.Object.GetUp<Canvas>() : null;
             if (canvas == null) return;
-            DrawWithCanvas(effect);
-            if (layersOfInterface.Contains(target.Object.Layer)) GameObjectUtil.ChangeObjLayer(effect.Transform, target.Object.Layer);
+            FollowCanvas();
+            if (layersOfInterface.Contains(part.Object.Layer)) GameObjectUtil.ChangeObjLayer(effect.Transform, part.Object.Layer);
         }
 
         /// <summary>Dialogs change their place in the drawing order.</summary>
         public void FollowCanvas()
         {
-            if (canvas.Alive() && (order, sortingLayer) != OrderNow()) DrawWithCanvas(Object!);
+            if (!canvas.Alive() || shown == OrderNow()) return;
+            shown = OrderNow();
+            DrawWithCanvas(go!);
         }
 
         public void DrawWithCanvas(SceneObject part)
         {
             if (!canvas.Alive()) return;
-            (order, sortingLayer) = OrderNow();
-            GameObjectUtil.ChangeObjSorting(part, order, sortingLayer);
+            var (order, layer) = OrderNow();
+            GameObjectUtil.ChangeObjSorting(part, order, layer);
         }
 
         /// <summary>Scripts hear once of each effect, while it is there.</summary>
         public void TellScript()
         {
-            if (Object is { } effect && onload.Alive())
+            if (go is { } effect && onload.Alive())
             {
                 try
                 {
-                    if (Target is { } target) onload.Run(target.Target.Object, effect);
+                    if (target is { } part) onload.Run(part.Target.Object, effect);
                     else onload.Run(effect);
                 }
                 catch (LuaError failure)
                 {
-                    LoggerHelper.Error($"effect {Name}: {failure.Message}", true);
+                    LoggerHelper.Error($"effect {pName}: {failure.Message}", true);
                 }
             }
             Release();
@@ -102,7 +115,7 @@ public sealed partial class UIEffectLayer
         /// <summary>What is still on its way goes back when it arrives, and no script hears of it.</summary>
         public void End()
         {
-            HasEnded = true;
+            status = EffectStatus.DELETED;
             Release();
         }
 
@@ -115,7 +128,7 @@ public sealed partial class UIEffectLayer
         private (int Order, int Layer) OrderNow()
         {
             var sorted = canvas!.SortedBy;
-            return (sorted.SortingOrder + (IsBelow ? -1 : 1), sorted.SortingLayer);
+            return (sorted.SortingOrder + (bBelow ? -1 : 1), sorted.SortingLayer);
         }
     }
 }

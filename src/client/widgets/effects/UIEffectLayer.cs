@@ -37,24 +37,24 @@ public sealed partial class UIEffectLayer : Component, IEffectContainer
         float destroytime = -1, bool effectClip = false, SceneObject? effectMaskGo = null) =>
         Request(prefab, target, new EffectItem(offset, scale, rot, onload)
         {
-            ChangesLayer = changeLayer, EndsAfter = destroytime, IsClipped = effectClip || effectMaskGo.Alive(), Mask = effectMaskGo,
+            changeLayer = changeLayer, destroytime = destroytime, effectClip = effectClip || effectMaskGo.Alive(), effectMaskGo = effectMaskGo,
         });
 
     /// <summary>The same, drawn right before the part's canvas.</summary>
     [Lua]
     public uint AddBelow(
         string prefab, SceneObject? target, Vector3 offset, Vector3 scale, Quaternion rot, LuaFunction? onload = null, bool changeLayer = true) =>
-        Request(prefab, target, new EffectItem(offset, scale, rot, onload) { ChangesLayer = changeLayer, IsBelow = true });
+        Request(prefab, target, new EffectItem(offset, scale, rot, onload) { changeLayer = changeLayer, bBelow = true });
 
     /// <summary>A role with its weapons, as <see cref="ModelManager.LoadWeapon"/> takes them.</summary>
     [Lua]
     public uint AddRole(string body, string? weapon, SceneObject? target, Vector3 offset, Vector3 scale, Quaternion rot, LuaFunction? onload = null) =>
-        Request(body, target, new EffectItem(offset, scale, rot, onload) { Weapon = weapon });
+        Request(body, target, new EffectItem(offset, scale, rot, onload) { weapon = weapon });
 
     /// <summary>Loads an effect ahead. The script sees it once before it goes into the pool.</summary>
     [Lua]
     public uint PreAdd(string prefab, LuaFunction? onload = null, bool changeLayer = true) =>
-        Load(prefab, new EffectItem(default, Vector3.One, Quaternion.Identity, onload) { IsForPool = true });
+        Load(prefab, new EffectItem(default, Vector3.One, Quaternion.Identity, onload) { isForPool = true });
 
     /// <summary>An empty object that stays on a point of the part; what hangs on it does too, and is not cut off with the part.</summary>
     [Lua]
@@ -62,7 +62,9 @@ public sealed partial class UIEffectLayer : Component, IEffectContainer
     {
         var stub = new SceneObject("stub", Transform) { Layer = Object.Layer };
         (stub.Transform.LocalRotation, stub.Transform.LocalScale) = (rot, scale);
-        items.Add(new EffectItem(offset, scale, rot, null) { Id = ++seq, Target = new ModelUse(target.Transform), Effect = new ModelUse(stub.Transform) });
+        var item = new EffectItem(offset, scale, rot, null) { id = ++seq, target = new ModelUse(target.Transform) };
+        item.Arrive(stub);
+        items.Add(item);
         var follower = stub.Add<UIEffectFollow>();
         (follower.offset, follower.parent) = (offset, this);
         follower.target = target.Transform;
@@ -74,9 +76,9 @@ public sealed partial class UIEffectLayer : Component, IEffectContainer
     public void UpdatePos(uint id, float x, float y, float z, int idx)
     {
         if (Find(id) is not { } item) return;
-        item.Offset = new Vector3(x, y, z);
-        if (item.Object is not { } effect) return;
-        effect.Transform.LocalPosition = item.Offset;
+        item.offset = new Vector3(x, y, z);
+        if (item.go is not { } effect) return;
+        effect.Transform.LocalPosition = item.offset;
         GameObjectUtil.ChangeObjLayer(effect.Transform, idx % 2 != 0 ? InInterface : BesideInterface);
     }
 
@@ -98,7 +100,7 @@ public sealed partial class UIEffectLayer : Component, IEffectContainer
     [Lua]
     public void RemoveByInstanceId(int instanceId)
     {
-        if (items.Find(item => item.Object?.Id == instanceId) is { } item) Remove(item);
+        if (items.Find(item => item.go?.Id == instanceId) is { } item) Remove(item);
     }
 
     [Lua]
@@ -115,7 +117,7 @@ public sealed partial class UIEffectLayer : Component, IEffectContainer
 
     /// <summary>The effect of a request, once it has arrived.</summary>
     [Lua]
-    public SceneObject? ItemGo(uint id) => Find(id)?.Object;
+    public SceneObject? ItemGo(uint id) => Find(id)?.go;
 
     /// <summary>Ends all effects, and those still on their way when they arrive.</summary>
     [Lua]
@@ -123,7 +125,7 @@ public sealed partial class UIEffectLayer : Component, IEffectContainer
     {
         foreach (var item in items)
         {
-            Life.Destroy(item.Object);
+            Life.Destroy(item.go);
             item.End();
         }
         items.Clear();
@@ -138,8 +140,8 @@ public sealed partial class UIEffectLayer : Component, IEffectContainer
         for (var i = items.Count - 1; i >= 0; i = Math.Min(i, items.Count) - 1)
         {
             var item = items[i];
-            if (item.Effect == null) continue;
-            if (item.Object == null || item.Target is { GoesOn: false }) Remove(item);
+            if (item.status == EffectStatus.LOADING) continue;
+            if (item.go == null || item.target is { GoesOn: false }) Remove(item);
             else item.FollowCanvas();
         }
     }
@@ -148,14 +150,14 @@ public sealed partial class UIEffectLayer : Component, IEffectContainer
     {
         foreach (var item in items)
         {
-            if (item.Id == id) return item;
+            if (item.id == id) return item;
         }
         return null;
     }
 
     private void Remove(EffectItem item)
     {
-        GameObjectUtil.DisposeGameObject(item.Object);
+        GameObjectUtil.DisposeGameObject(item.go);
         item.End();
         items.Remove(item);
     }

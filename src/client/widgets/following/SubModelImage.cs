@@ -34,27 +34,27 @@ public sealed class SubModelImage(Transform trans, RectTransform targetImg) : IE
         ModelManager.GetInst().LoadModel(prefab, Layer, (asset, _) =>
         {
             var model = asset as SceneObject;
-            if (model == null || !items.Contains(item) || !item.Target.GoesOn || !trans.Alive())
+            if (model == null || item.status == EffectStatus.DELETED || !item.target.GoesOn || !trans.Alive())
             {
                 GameObjectUtil.DisposeGameObject(model);
                 Remove(item);
                 return;
             }
-            item.Model = new ModelUse(model.Transform);
             model.Transform.SetParent(trans, keepWorld: false);
             (model.Transform.LocalRotation, model.Transform.LocalScale) = (rot, scale);
             var follower = (UIEffectFollow)GameObjectUtil.GetOrAddComponent(typeof(UIEffectFollow), model, true);
             (follower.offset, follower.depth, follower.parent) = (offset, depth, this);
             (follower.dest, follower.targetImg) = (dest, targetImg);
             follower.target = target.Transform;
+            (item.obj, item.status) = (follower, EffectStatus.NORMAL);
             TellScript(item, prefabId, dest);
         }, []);
-        return item.Id;
+        return item.id;
     }
 
     public void RemoveByInstanceId(int instanceId)
     {
-        if (items.Find(item => item.Model is { GoesOn: true } model && model.Target.Object.Id == instanceId) is { } found) Remove(found);
+        if (items.Find(item => item.obj.Alive() && item.obj.Object.Id == instanceId) is { } found) Remove(found);
     }
 
     /// <summary>Gives all back. What is still on its way goes back when it arrives.</summary>
@@ -64,14 +64,14 @@ public sealed class SubModelImage(Transform trans, RectTransform targetImg) : IE
     }
 
     /// <summary>The request for a part.</summary>
-    public EffectItem? getExists(SceneObject target) => items.Find(item => item.Target.Target == target.Transform);
+    public EffectItem? getExists(SceneObject target) => items.Find(item => item.target.Target == target.Transform);
 
     private static void TellScript(EffectItem item, string prefabId, Camera? dest)
     {
-        if (!item.Onload.Alive()) return;
+        if (!item.onload.Alive()) return;
         try
         {
-            item.Onload.Run(item.Target.Target.Object, item.Model!.Value.Target.Object, prefabId, dest);
+            item.onload.Run(item.target.Target.Object, item.obj!.Object, prefabId, dest);
         }
         catch (LuaError failure)
         {
@@ -82,21 +82,34 @@ public sealed class SubModelImage(Transform trans, RectTransform targetImg) : IE
     private void Remove(EffectItem item)
     {
         items.Remove(item);
-        item.Onload?.SafeDispose();
-        if (item.Model is { GoesOn: true } model) GameObjectUtil.DisposeGameObject(model.Target.Object);
+        item.status = EffectStatus.DELETED;
+        item.onload?.SafeDispose();
+        // It ends with the model's use: what is in its pool, or somebody else's by now, has another.
+        if (item.obj.Alive()) GameObjectUtil.DisposeGameObject(item.obj.Object);
+    }
+
+    public enum EffectStatus
+    {
+        LOADING,
+        NORMAL,
+
+        /// <summary>Given up, perhaps on its way.</summary>
+        DELETED,
     }
 
     public sealed class EffectItem
     {
-        internal EffectItem(uint id, ModelUse target, LuaFunction? onload) => (Id, Target, Onload) = (id, target, onload);
+        internal EffectItem(uint id, ModelUse target, LuaFunction? onload) => (this.id, this.target, this.onload) = (id, target, onload);
 
-        public uint Id { get; }
+        public uint id { get; }
 
-        internal ModelUse Target { get; }
+        public EffectStatus status { get; internal set; }
 
-        internal LuaFunction? Onload { get; }
+        /// <summary>On the model, once it has arrived.</summary>
+        public UIEffectFollow? obj { get; internal set; }
 
-        /// <summary>Set when it has arrived.</summary>
-        internal ModelUse? Model { get; set; }
+        internal ModelUse target { get; }
+
+        internal LuaFunction? onload { get; }
     }
 }
