@@ -30,9 +30,12 @@ faces front
 void main() {
     vec3 at = worldCorner();
     vec3 way = dot(_ProjVec.xyz, _ProjVec.xyz) > 0 ? _ProjVec.xyz : _ShadowDir.xyz;
-    at -= way * (at.y - _ProjOffset - _H - 0.02) / way.y;
+    float ground = _ProjOffset + _H + 0.02;
+    at -= way * (at.y - ground) / way.y;
+    at.y = ground;
+    placeAt(at);
     // Each form lies a little farther from the eye than the one before, so that no point is darkened twice.
-    placeAt(at + normalize(at - eye.xyz) * gl_VertexID * 8e-6);
+    gl_Position += toPicture * vec4(normalize(at - eye.xyz) * gl_VertexID * 8e-6, 0);
 }
 
 [fragment]

@@ -22,7 +22,8 @@ void placeAt(vec3 world) {
     tint = vec4(color.rgb * color.a, color.a);
     grey = layer = 0;
     area = vec4(0, 0, 1, 1);
-    gl_Position = toPicture * vec4(world, 1);
+    // Seen from the eye, numbers are small: stages far away from the zero point are as exact as the world.
+    gl_Position = toPicture * vec4(world - eye.xyz, 0) + toPicture * vec4(eye.xyz, 1);
 #ifdef _CLIP_ON
     bool clips = _ClipRect.x <= _ClipRect.z;
     gl_ClipDistance[0] = clips ? world.x - _ClipRect.x : 1;
