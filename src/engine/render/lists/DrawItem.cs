@@ -33,6 +33,9 @@ internal struct DrawItem
     /// <summary>Light that was worked out beforehand; null = none.</summary>
     public Texture? Lightmap;
 
+    /// <summary>Whether it belongs to a canvas before the camera, which covers what is drawn below it, however near that stands.</summary>
+    public bool Covers;
+
     /// <summary>Whether <see cref="Texture"/> repeats outside 0 to 1.</summary>
     public bool Repeats;
 }

@@ -17,6 +17,9 @@ internal sealed class DrawList
     private readonly Comparison<int> compare;
     private ViewBox view;
 
+    /// <summary>The place in the order of the latest thing that hides what is farther away; null = nothing does any more.</summary>
+    private (int Layer, int Order)? hiding;
+
     public DrawList() => compare = Compare;
 
     /// <summary>What may be drawn. Add on enabling, remove on disabling.</summary>
@@ -43,7 +46,7 @@ internal sealed class DrawList
     /// <summary>Asks all sources what the camera sees, and puts it in order.</summary>
     public void Collect(Camera? camera, in Matrix4x4 toCamera, in Matrix4x4 toPicture)
     {
-        (Camera, view) = (camera, new ViewBox(toCamera, toPicture));
+        (Camera, view, hiding) = (camera, new ViewBox(toCamera, toPicture), null);
         items.Clear();
         order.Clear();
         for (var i = 0; i < Sources.Count; i++) Sources[i].AddTo(this);
@@ -54,13 +57,25 @@ internal sealed class DrawList
     public int DrawSolid()
     {
         var at = 0;
-        while (at < order.Count && Item(at).Queue < SeeThrough) Painter.Draw(Item(at++));
+        while (at < order.Count && Item(at).Queue < SeeThrough) Draw(Item(at++));
         return at;
     }
 
     public void DrawFrom(int at)
     {
-        while (at < order.Count) Painter.Draw(Item(at++));
+        while (at < order.Count) Draw(Item(at++));
+    }
+
+    private void Draw(in DrawItem item)
+    {
+        var place = (item.SortingLayer, item.SortingOrder);
+        if (item.Material.Shader.Passes.Exists(static pass => pass.Depth == DepthKind.Write)) hiding = place;
+        if (item.Covers && hiding is { } below && place.CompareTo(below) > 0)
+        {
+            hiding = null;
+            if (Gpu.Gl is { } gl) DrawTarget.Clear(gl, default, ClearMode.Depth);
+        }
+        Painter.Draw(item);
     }
 
     private ref DrawItem Item(int at) => ref CollectionsMarshal.AsSpan(items)[order[at]];

@@ -46,6 +46,7 @@ public sealed partial class Canvas : IDrawSource
                 Material = run.Material!,
                 Texture = run.Texture,
                 Repeats = run.Repeats,
+                Covers = Mode == CanvasMode.Camera,
             });
         }
     }
