@@ -8,7 +8,8 @@ public sealed class GrayObject : Component, IRecyclable
     /// <summary>The interface's shader draws with this alpha in grey.</summary>
     private const float GrayMark = 0.0009f;
 
-    private static readonly List<OutlineEffect> outlines = [];
+    /// <summary>Outlines that were on before the part turned grey.</summary>
+    private readonly List<OutlineEffect> outlines = [];
 
     private bool _gray;
 
@@ -17,9 +18,13 @@ public sealed class GrayObject : Component, IRecyclable
         if (_gray == gray) return;
         _gray = gray;
         Object.GetOrAddComponent<CanvasGroup>().Alpha = gray ? GrayMark : 1;
-        Object.GetAllDown(outlines);
+        if (gray)
+        {
+            Object.GetAllDown(outlines);
+            outlines.RemoveAll(static outline => !outline.Enabled);
+        }
         foreach (var outline in outlines) outline.Enabled = !gray;
-        outlines.Clear();
+        if (!gray) outlines.Clear();
     }
 
     public void Recycle()

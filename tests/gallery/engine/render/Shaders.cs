@@ -34,7 +34,8 @@ public static class Shaders
     {
         var material = image.Material = new Material(Shader.Find("Unlit/ImageAlpha")!);
         material.Set("_AlphaLX", left);
-        foreach (var side in new[] { "_AlphaRX", "_AlphaTY", "_AlphaBY" }) material.Set(side, others);
+        material.Set("_AlphaBY", others);
+        foreach (var side in new[] { "_AlphaRX", "_AlphaTY" }) material.Set(side, 1 - others);
         material.Set("_AlphaPower", power);
     }
 
