@@ -71,6 +71,10 @@ internal static class FirstScene
         (camera.Depth, camera.Clear, camera.CullingMask) = (10, ClearMode.Depth, SceneLayers.OfInterface);
         (camera.Orthographic, camera.OrthoSize, camera.Far) = (true, 5, 200);
         camera.Object.Add<UICameraEffect>();
+        // Models among the parts of a dialog look the same over every place.
+        var light = SceneObject.Template("Light", camera.Object);
+        light.Transform.LocalEuler = new Vector3(32, 24, 0);
+        camera.Light = light.Add<Light>();
         return camera;
     }
 
