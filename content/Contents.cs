@@ -96,6 +96,7 @@ internal static class Contents
         BattleEffects.Add(build);
         InterfaceEffects.Add(build);
         build.Package("res", "ui/zub_ef_ui_battle_lianxie_gy.qpk", ComboSign.AddTo);
+        build.Package("res", "ui/worldstage_ui.qpk", RoleStage.AddTo);
         build.Package("res", "scene/scene_main.qpk", HomeIsland.AddTo);
         build.Package("res", "scene/fight_lantern.qpk", LanternArena.AddTo);
         ActivityPictures.Add(build);

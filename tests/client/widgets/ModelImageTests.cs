@@ -1,10 +1,12 @@
 using Client.Tests.play;
+using Client.Tests.res;
 using Engine;
+using Gallery;
 using zub.ui.ext;
 
 namespace Client.Tests.widgets;
 
-/// <summary>The page of a keeper, who stands on it as a live model.</summary>
+/// <summary>Live models in pictures: on the page of a keeper, and side by side in the gallery.</summary>
 [Collection("engine")]
 public sealed class ModelImageTests
 {
@@ -31,5 +33,34 @@ public sealed class ModelImageTests
         game.Press("keeper_list", "Back");
         game.Until("end of the stages", () => ModelImageManager.instance.root.ChildCount == 0);
         Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Images_that_come_and_go_in_one_frame_leave_the_others_and_nothing_else()
+    {
+        Runner.Close();
+        Catalogue.Open("turning-models", RunMode.NoWindow);
+        var images = new List<ModelImage>();
+        Store.Until(() =>
+        {
+            SceneObject.Find("canvas")?.GetAllDown(images);
+            return images.Count(static image => image.target != null) == 3;
+        });
+        var models = images.ConvertAll(static image => image.target);
+        var canvas = SceneObject.Find("canvas")!.Transform;
+        var stages = ModelImageManager.instance.root;
+        for (var visit = 0; visit < 50; visit++)
+        {
+            var image = Panel.Put<RawImage>(canvas, 0, 0, 100, 100).Object.Add<ModelImage>();
+            image.Show("role/keeper_01");
+            image.Show("role/keeper_02");
+            if (visit % 2 == 0) Store.Until(() => image.target != null);
+            var film = image.Object.Get<RawImage>()!.Texture;
+            Life.Destroy(image.Object);
+            Runner.Tick();
+            Assert.Equal((3, false), (stages.ChildCount, film.Alive()));
+        }
+        Assert.Equal(models, images.ConvertAll(static image => image.target));
+        Runner.Close();
     }
 }

@@ -12,12 +12,11 @@ namespace zub.ui.ext;
 /// asked until it arrives waits and then happens in its order.
 /// </summary>
 [LuaClass("zub.ui.ext.ModelImage"), Stored("zub.ui.ext.ModelImage")]
-public sealed partial class ModelImage : Component
+public sealed partial class ModelImage : FilmedImage
 {
     private static readonly Quaternion usualLight = MathX.FromEuler(new Vector3(11.4f, -3, 17.44f));
 
     private readonly List<Action> waiting = [];
-    private ModelRoot? mr;
     private bool isAsked;
     private bool isHidden;
 
@@ -42,6 +41,8 @@ public sealed partial class ModelImage : Component
     [Lua, Stored] public float moveTime { get; set; }
 
     [Lua, Stored] public string rootTemplate { get; set; } = "prefab/ModelRoot";
+
+    private protected override bool IsFilming => !isHidden && base.IsFilming;
 
     [Lua] public void Show(string prefab) => Show2(prefab, Vector3.Zero, Vector3.One, Quaternion.Identity, "", usualLight, null);
 
@@ -130,20 +131,6 @@ public sealed partial class ModelImage : Component
         Film();
     }
 
-    protected override void WhenEnabled()
-    {
-        // Without a picture it would be a white rectangle.
-        if (Object.Get<RawImage>() is { } image) image.Enabled = mr.Alive();
-        Film();
-    }
-
-    protected override void WhenDisabled() => Film();
-
-    protected override void EachLateFrame()
-    {
-        if (mr.Alive()) FitPicture();
-    }
-
     protected override void WhenDestroyed()
     {
         sequence?.Kill();
@@ -163,36 +150,17 @@ public sealed partial class ModelImage : Component
         waiting.Add(step);
         if (isAsked) return;
         isAsked = true;
-        ModelImageManager.instance.add(this, Enter);
+        ModelImageManager.instance.add(this, Arrive);
     }
 
-    private void Enter(ModelRoot? stage)
+    private void Arrive(ModelRoot? stage)
     {
         isAsked = false;
         Action[] steps = [.. waiting];
         waiting.Clear();
         if (stage == null) return;
-        mr = stage;
-        FitPicture();
-        if (Object.Get<RawImage>() is { } image) image.Enabled = true;
-        if (mr.camera is { } camera) _origOrthoSize = camera.OrthoSize;
-        Film();
+        Enter(stage);
+        if (stage.camera is { } camera) _origOrthoSize = camera.OrthoSize;
         foreach (var step in steps) step();
-    }
-
-    /// <summary>Makes a picture as large as the image now is.</summary>
-    private void FitPicture()
-    {
-        var size = Object.Rect?.Rect.Size ?? Vector2.One;
-        var (width, height) = (Math.Max(1, (int)size.X), Math.Max(1, (int)size.Y));
-        if (mr!.renderTexture != null && (mr.width, mr.height) == (width, height)) return;
-        (mr.width, mr.height) = (width, height);
-        mr.SetTexture(Object.Get<RawImage>());
-    }
-
-    /// <summary>Nothing is filmed that nobody sees.</summary>
-    private void Film()
-    {
-        if (mr.Alive()) mr.Object.SetActive(!isHidden && IsActive());
     }
 }

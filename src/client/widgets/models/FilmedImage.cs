@@ -1,0 +1,63 @@
+using System.Numerics;
+using Engine;
+
+namespace zub.ui.ext;
+
+/// <summary>An image of the interface that shows what the camera of a stage elsewhere films.</summary>
+public abstract class FilmedImage : Component
+{
+    private protected ModelRoot? mr { get; private set; }
+
+    /// <summary>Whether anything is filmed; by default as long as somebody can see it.</summary>
+    private protected virtual bool IsFilming => IsActive();
+
+    protected override void WhenEnabled()
+    {
+        // Without a picture it would be a white rectangle.
+        ShowImage(mr.Alive());
+        Film();
+    }
+
+    protected override void WhenDisabled() => Film();
+
+    protected override void EachLateFrame()
+    {
+        if (mr.Alive()) FitPicture(mr);
+    }
+
+    private protected void Enter(ModelRoot stage)
+    {
+        mr = stage;
+        FitPicture(stage);
+        ShowImage(true);
+        Film();
+    }
+
+    /// <summary>Gives the picture back; the stage itself is its owner's affair.</summary>
+    private protected void Leave()
+    {
+        if (mr.Alive()) mr.removeRenderTexture();
+        mr = null;
+        ShowImage(false);
+    }
+
+    private protected void Film()
+    {
+        if (mr.Alive()) mr.Object.SetActive(IsFilming);
+    }
+
+    private void ShowImage(bool visible)
+    {
+        if (Object.Get<RawImage>() is { } image) image.Enabled = visible;
+    }
+
+    /// <summary>Makes a picture as large as the image now is.</summary>
+    private void FitPicture(ModelRoot stage)
+    {
+        var size = Object.Rect?.Rect.Size ?? Vector2.One;
+        var (width, height) = (Math.Max(1, (int)size.X), Math.Max(1, (int)size.Y));
+        if (stage.renderTexture != null && (stage.width, stage.height) == (width, height)) return;
+        (stage.width, stage.height) = (width, height);
+        stage.SetTexture(Object.Get<RawImage>());
+    }
+}

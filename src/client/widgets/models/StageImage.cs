@@ -1,0 +1,194 @@
+using System.Numerics;
+using Engine;
+using uiext;
+using zub.game.service.ModelRes;
+using zub.res;
+using zub.util;
+
+namespace zub.ui.ext;
+
+/// <summary>Shows a role on a small stage of its own, with the stage's camera and light. The role looks into the camera.</summary>
+[LuaClass("zub.ui.ext.StageImage"), Stored("zub.ui.ext.StageImage")]
+public sealed partial class StageImage : FilmedImage
+{
+    private const string StagePath = "ui/WorldStage_ui";
+    private const string RootName = "StageRoot";
+
+    /// <summary>From one stage to the next, when several dialogs have one.</summary>
+    private const float Gap = 500;
+
+    private static readonly Vector3 stagePos = new(1000, 1000, 1000);
+
+    private ModelUse? _stage;
+    private ModelUse? _target;
+    private Transform? _light;
+    private string? _prefab;
+    private Vector3 _pos;
+    private Vector3 _scale;
+    private Quaternion _rot;
+    private bool isChangeShader;
+
+    /// <summary>Called with a role's place and path when it has arrived.</summary>
+    [Lua] public LuaFunction? onload { get; set => LuaHandles.Replace(ref field, value); }
+
+    [Lua] public Camera? camera => mr?.camera;
+
+    [Lua] public SceneObject? target => Role?.Object;
+
+    [Lua]
+    public Vector3 pos
+    {
+        get => Role?.LocalPosition ?? _pos;
+        set
+        {
+            _pos = value;
+            Role?.LocalPosition = value;
+        }
+    }
+
+    [Lua]
+    public Vector3 scale
+    {
+        get => Role?.LocalScale ?? _scale;
+        set
+        {
+            _scale = value;
+            Role?.LocalScale = value;
+        }
+    }
+
+    [Lua]
+    public Quaternion rot
+    {
+        get => Role?.LocalRotation ?? _rot;
+        set
+        {
+            _rot = value;
+            Role?.LocalRotation = value;
+        }
+    }
+
+    /// <summary>Holds all stages, until the game is restarted.</summary>
+    private static Transform StageRoot
+    {
+        get
+        {
+            var root = SceneUtil.Root().Transform;
+            return root.Find(RootName) ?? new SceneObject(RootName, root).Transform;
+        }
+    }
+
+    private Transform? Role => _target is { GoesOn: true } role ? role.Target : null;
+
+    /// <param name="pos">Is not applied to a role that arrives: it stands in the middle of the stage.</param>
+    /// <param name="isChangeShader">Whether the stage's light throws the role's shadow on the floor.</param>
+    [Lua]
+    public void ShowRole(string role, Vector3 pos, Vector3 scale, Quaternion rot, bool isChangeShader)
+    {
+        (_pos, _scale, _rot, this.isChangeShader) = (pos, scale, rot, isChangeShader);
+        if (mr.Alive()) ShowByPos(role);
+        else ModelManager.GetInst().LoadModel(StagePath, StageRoot.Object.Layer, OnLoadStage, null, [role]);
+    }
+
+    /// <summary>Gives role and stage back; the next role gets a new stage.</summary>
+    [Lua]
+    public void Destroy()
+    {
+        ReleaseRole();
+        Leave();
+        if (_stage is { GoesOn: true } stage) GameObjectUtil.DisposeGameObject(stage.Target.Object);
+        (_stage, _light, _prefab) = (null, null, null);
+    }
+
+    protected override void WhenDestroyed()
+    {
+        Destroy();
+        onload = null;
+    }
+
+    /// <summary>Roles that are asked for until the first stage has come each bring one; the others go back.</summary>
+    private void OnLoadStage(EngineObject? asset, object?[] param)
+    {
+        var stage = asset as SceneObject;
+        if (!this.Alive() || mr.Alive())
+        {
+            GameObjectUtil.DisposeGameObject(stage);
+        }
+        else if (stage == null)
+        {
+            LoggerHelper.Error("Stage Load error", true);
+            return;
+        }
+        else
+        {
+            SetUp(stage);
+        }
+        if (this.Alive() && param[0] is string { Length: > 0 } role) ShowByPos(role);
+    }
+
+    private void SetUp(SceneObject stage)
+    {
+        AssetLoader2.Instance?.ReplaceShader(stage);
+        var place = stagePos;
+        for (var i = 0; i < StageRoot.ChildCount; i++)
+        {
+            // They go away in any order.
+            if (StageRoot.Child(i).LocalPosition != place) continue;
+            place.X += Gap;
+            i = -1;
+        }
+        stage.Transform.SetParent(StageRoot, keepWorld: false);
+        stage.Transform.LocalPosition = place;
+        _stage = new ModelUse(stage.Transform);
+        var root = (ModelRoot)GameObjectUtil.GetOrAddComponent(typeof(ModelRoot), stage, delExists: true);
+        var eye = FirstChild(stage.Transform);
+        (root.camera, root.cont) = (eye?.Object.Get<Camera>(), stage.Transform);
+        _light = FirstChild(eye);
+        Enter(root);
+    }
+
+    private void ShowByPos(string role)
+    {
+        if (role == _prefab) return;
+        _prefab = role;
+        if (role.Length > 0) ModelManager.GetInst().LoadModel(role, mr!.Object.Layer, OnLoad, null, [role]);
+    }
+
+    private void OnLoad(EngineObject? asset, object?[] param)
+    {
+        var (model, path) = (asset as SceneObject, (string)param[0]!);
+        if (!this.Alive() || !mr.Alive() || path != _prefab)
+        {
+            GameObjectUtil.DisposeGameObject(model);
+            return;
+        }
+        ReleaseRole();
+        if (model == null)
+        {
+            // The same path may be asked for again.
+            _prefab = null;
+            return;
+        }
+        AssetLoader2.Instance?.ReplaceShader(model);
+        model.SetActive(true);
+        var role = model.Transform;
+        role.SetParent(mr.cont, keepWorld: false);
+        (role.LocalPosition, role.LocalScale) = (Vector3.Zero, _scale);
+        role.LocalEuler = new Vector3(0, (mr.camera?.Transform.LocalEuler.Y ?? 0) + 180, 0);
+        _target = new ModelUse(role);
+        if (isChangeShader) ThrowShadow(role);
+        if (onload.Alive()) onload.Run(role, path);
+    }
+
+    private void ReleaseRole()
+    {
+        if (Role is { } role)
+        {
+            TakeShadow(role.Object);
+            GameObjectUtil.DisposeGameObject(role.Object);
+        }
+        _target = null;
+    }
+
+    private static Transform? FirstChild(Transform? of) => of is { ChildCount: > 0 } ? of.Child(0) : null;
+}
