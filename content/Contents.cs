@@ -60,6 +60,7 @@ internal static class Contents
             UnitBars.Add(package);
         });
         build.Package("main", "prefab02/common/labletips.qpk", package => package.Template(ShortNotice.Compose(new Blocks(package))));
+        build.Package("main", "prefab02/common/lableuipop.qpk", PopLabel.AddTo);
         build.Package("main", "prefab/modelroot.qpk", package => package.Template(ModelStage.Compose()));
         build.Package("main", "atlas/keepers.qpk", Portraits.Add);
         build.Package("main", "atlas/goods.qpk", Goods.Add);

@@ -39,12 +39,26 @@ internal static class Icons
         foreach (var (name, outline) in all) package.Picture("icon_" + name, () => Draw(outline));
     }
 
+    /// <summary>A drop of oil in its own light, for what rises over the world.</summary>
+    public static byte[] Medal() => Picture.Draw(96, 96, canvas =>
+    {
+        canvas.Light(48, 48, 48, Palette.Gold);
+        var box = SKRect.Create(14, 14, 68, 68);
+        canvas.FillDown(box, 34, new(0x37, 0x54, 0x88), new(0x22, 0x39, 0x63));
+        canvas.Rim(box, 34, 4, new(0xFF, 0xE6, 0xA6), Palette.Gold);
+        canvas.Translate(27, 26);
+        canvas.Scale(42f / Size);
+        DrawOutline(canvas, all.First(icon => icon.Name == "oil").Outline, Palette.Gold);
+    });
+
+    private static byte[] Draw(string outline) => Picture.Draw(Size, Size, canvas => DrawOutline(canvas, outline, SKColors.White));
+
     /// <summary>Parts that lie inside others are holes.</summary>
-    private static byte[] Draw(string outline) => Picture.Draw(Size, Size, canvas =>
+    private static void DrawOutline(SKCanvas canvas, string outline, SKColor colour)
     {
         using var path = SKPath.ParseSvgPathData(outline);
         path.FillType = SKPathFillType.EvenOdd;
-        using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
+        using var paint = new SKPaint { IsAntialias = true, Color = colour };
         canvas.DrawPath(path, paint);
-    });
+    }
 }

@@ -82,6 +82,8 @@ internal static class HomeIsland
         light.Transform.LocalEuler = new Vector3(56, 28, 0);
         var lamp = light.Add<Light>();
 
+        SceneObject.Template("Tower", root).Transform.LocalPosition = Ground.Hill + new Vector3(0, 2, 0);
+
         var scenery = SceneObject.Template("Scene Prefab");
         var (day, night) = (Land(Hour.Day), Land(Hour.Night));
         Drift("Floats", new(0.25f, 0.03f, 0.1f), 11);

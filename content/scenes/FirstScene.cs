@@ -19,6 +19,8 @@ internal static class FirstScene
     public static SceneObject[] Compose(Blocks blocks, SceneConfigObj config)
     {
         var uiCamera = UiCamera();
+        var labels = Layer("uipoproot", uiCamera, 4000);
+        labels.Add<MessageBox2>();
         return
         [
             Start(config),
@@ -27,7 +29,7 @@ internal static class FirstScene
             Events(),
             Layer("BloodRoot", uiCamera, -20),
             Layer("poptexroot", uiCamera, -10),
-            Layer("uipoproot", uiCamera, 4000),
+            labels,
             Layer("RewardFlyRoot", uiCamera, 4500),
             Effects(uiCamera),
             SceneObject.Template("CameraEffect"),

@@ -1,11 +1,15 @@
 using System.Numerics;
 using SkiaSharp;
+using zub;
 
 namespace Gallery;
 
 /// <summary>Puts interface scenes together: a canvas over the whole window, and rectangles placed from the upper left.</summary>
 public static class Panel
 {
+    /// <summary>The layer of the game's interface.</summary>
+    public const int OverScene = 5;
+
     /// <summary>A rounded panel with a gold rim; its corners keep their size.</summary>
     public static Sprite Frame { get; } = Framed();
 
@@ -34,6 +38,19 @@ public static class Panel
         (back.Color, back.TakesPointer) = (Shapes.Night, false);
         var rect = (RectTransform)back.Transform;
         (rect.anchorMin, rect.anchorMax, rect.offsetMin, rect.offsetMax) = (Vector2.Zero, Vector2.One, default, default);
+        return canvas;
+    }
+
+    /// <summary>A canvas through which the scene can be seen, with a camera of its own as in the game. Its parts lie on <see cref="OverScene"/>.</summary>
+    public static Canvas OpenOver(Camera scene)
+    {
+        var canvas = Open();
+        Life.DestroyNow(canvas.Transform.Child(0).Object);
+        var own = Shapes.Put<Camera>("interface", new Vector3(0, 0, -500));
+        (own.Orthographic, own.Depth, own.Clear, own.CullingMask) = (true, 10, ClearMode.Depth, 1 << OverScene);
+        (canvas.Mode, canvas.Camera) = (CanvasMode.Camera, own);
+        scene.CullingMask = ~(1 << OverScene);
+        (CameraManager.MainCamera, CameraManager.UICamera) = (scene, own);
         return canvas;
     }
 

@@ -1,5 +1,6 @@
 using Content.Art;
 using Engine;
+using uiext;
 
 namespace Content.Screens.Home;
 
@@ -27,6 +28,9 @@ internal static class MainScreen
         var (chip, oil) = blocks.Chip(head, "Oil", "oil", 200);
         chip.HangsOn(1, 0.5f).At(-124, 0);
 
+        var news = root.Child("News").HangsOn(0.5f, 1).At(0, -316).Add<CommonBox>();
+        for (var i = 0; i < 3; i++) news.boxlist.Add(NewsBox(blocks, news.Object));
+
         var foot = root.Child("Foot", 750, 360).HangsOn(0.5f, 0).At(0, 180);
         var collect = blocks.MainButton(foot, "Collect", "收取灯油", 360).At(0, 84);
         var chat = blocks.RoundButton(foot, "Chat", "chat").At(-300, 92);
@@ -40,6 +44,21 @@ internal static class MainScreen
         return root.Fades().LedBy("main/Jaxo_MainUI",
             ("face", face), ("name", name), ("rank", rank), ("oil", oil), ("gathered", gathered), ("collect", collect.Object),
             ("chat", chat), ("settings", settings), ("keepers", keepers), ("bag", bag), ("sail", sail), ("shop", shop), ("letters", letters),
-            ("newThings", blocks.Mark(bag, 40, 58)), ("newLetters", blocks.Mark(letters, 40, 58)));
+            ("newThings", blocks.Mark(bag, 40, 58)), ("newLetters", blocks.Mark(letters, 40, 58)), ("news", news));
+    }
+
+    /// <summary>A line of news, which shows when it is its turn.</summary>
+    private static SceneObject NewsBox(Blocks blocks, SceneObject parent)
+    {
+        var box = parent.Child("Box", 600, 64);
+        box.Add<CanvasGroup>().TakesHits = false;
+        blocks.Picture(box.Child("Back").Fills(), "chip");
+        blocks.Icon(box, "chat", 32, Palette.Gold).HangsOn(0, 0.5f).At(40, 0);
+        var words = box.Child("Words", 500, 40).At(26, 0).Add<TextWithIcon>();
+        (words.Size, words.Color, words.Alignment, words.TakesPointer) = (28, Palette.WarmWhite.ToUi(), 3, false);
+        // Of a long line the beginning is enough.
+        words.Truncates = true;
+        box.SetActive(false);
+        return box;
     }
 }

@@ -33,12 +33,11 @@ internal static class KeeperPage
         var story = blocks.Body(panel, "Story", "", 590, 176).At(0, 4);
         var upgrade = blocks.MainButton(panel, "Upgrade", "添油升级", 400).At(0, -188);
         var price = blocks.Words(panel.Child("Price", 500, 40).At(0, -118), "", 26, Palette.WarmWhite);
-        var gain = blocks.Words(head.Child("Gain", 600, 80), "", 56, Palette.SeaGreen, TextStyle.Bold);
-        var rim = gain.Object.Add<OutlineEffect>();
-        (rim.Color, rim.Distance) = (Palette.DeepNight.ToUi(), new(3, 3));
+        // Labels come to rest 300 to the right of it and 450 below: beside the keeper.
+        var gains = head.Child("Gains").At(-164, 612);
         return root.Fades().LedBy("keepers/KeeperPage",
             ("back", back), ("oil", oil), ("model", model.Add<ModelImage>()), ("name", name), ("title", title), ("stars", stars), ("level", level),
-            ("hp", hp), ("attack", attack), ("defence", defence), ("story", story), ("upgrade", upgrade.Object), ("price", price), ("gain", gain));
+            ("hp", hp), ("attack", attack), ("defence", defence), ("story", story), ("upgrade", upgrade.Object), ("price", price), ("gains", gains));
     }
 
     private static UiText Number(Blocks blocks, SceneObject panel, string name, string label, float x)

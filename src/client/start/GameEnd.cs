@@ -51,6 +51,7 @@ internal static class GameEnd
         static () => ModelManager.GetInst().ClearPoolModel(),
         static () => AudioManager.Instance.clearAudioClipDic(),
         static () => SceneObject.Find("poptexroot")?.Get<PopTextAnimationPlayer>()?.Forget(),
+        MessageBox2.Forget,
         static () => UIModelPool.GetInst().Clear(),
         static () => SuperSkillResManager.GetInst().ClearPreLoadRes(),
         static () => LuaManager.Instance?.CallFunction("Jaxo_Models.Clear"),

@@ -21,6 +21,11 @@ public sealed class ChatTests
         game.Until("words", () => game.Text("chat", "Panel/Page/Lines/*").EndsWith("<\u200Bb>Where<\u200B/b> are the boats tonight? They should be home #01", StringComparison.Ordinal));
         Game.Press(125, 308);
         Assert.Equal($"@{game.Text("jaxo_mainui", "Head/Name")} ", SceneObject.FindFirst<InputField>()!.text);
+
+        game.Press("chat", "Panel/Close");
+        game.Until("the island", () => !game.Shows("chat"));
+        LuaManager.Instance!.luaState!.DoString("require('Jaxo/model/Chat').Say('<b>Fog')");
+        game.Until("news of the talk", () => game.Text("jaxo_mainui", "News/*").EndsWith(": <\u200Bb>Fog", StringComparison.Ordinal));
         Assert.Empty(game.Errors);
     }
 }

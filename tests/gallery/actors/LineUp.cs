@@ -9,7 +9,7 @@ namespace Gallery.Actors;
 /// <summary>Five keepers on the slots of a line-up. A tap brings the camera close to one, the button back.</summary>
 internal static class LineUp
 {
-    private const int Interface = 5, NameHeight = 125;
+    private const int NameHeight = 125;
 
     private static readonly Vector3[] slots = [new(-2.4f, 0, 0), new(0, 0, -1.2f), new(2.4f, 0, 0), new(-1.3f, 0, 3), new(1.3f, 0, 3)];
 
@@ -31,12 +31,7 @@ internal static class LineUp
     {
         var camera = Heroes.Light(new Vector3(0, 12, -24), new Vector3(0, 0.9f, 1), 20);
         (camera.Orthographic, camera.OrthoSize) = (true, 6.5f);
-        var canvas = Panel.Open().Transform;
-        canvas.Child(0).Object.SetActive(false);
-        (CameraManager.MainCamera, CameraManager.UICamera) = (camera, Screen());
-        var canvasView = canvas.Object.Get<Canvas>()!;
-        (canvasView.Mode, canvasView.Camera) = (CanvasMode.Camera, CameraManager.UICamera);
-
+        var canvas = Panel.OpenOver(camera).Transform;
         var touch = camera.Object.Add<TouchPos>();
         var cast = new Cast();
         var models = new FakeRoleCtrl[slots.Length];
@@ -48,8 +43,7 @@ internal static class LineUp
         });
         Panel.PutImage(canvas, Panel.Frame, 275, 1210, 200, 80, ImageKind.Sliced).Object.Add<Button>().Clicked.Add(touch.QuitFocus);
         Panel.PutText(canvas, "返回", 275, 1210, 200, 80, 34).Alignment = 4;
-        SceneUtil.ChangeLayers(canvas.Object, Interface);
-        camera.CullingMask = ~(1 << Interface);
+        SceneUtil.ChangeLayers(canvas.Object, Panel.OverScene);
         return models[1];
     }
 
@@ -74,13 +68,5 @@ internal static class LineUp
         hero.mFollowPrepare = title.Object.Add<UIFollowPrepare>();
         hero.mFollowPrepare.y = NameHeight;
         return hero;
-    }
-
-    /// <summary>The interface's own camera, which draws over the scene.</summary>
-    private static Camera Screen()
-    {
-        var camera = Shapes.Put<Camera>("interface", new Vector3(0, 0, -500));
-        (camera.Orthographic, camera.Depth, camera.Clear, camera.CullingMask) = (true, 10, ClearMode.Depth, 1 << Interface);
-        return camera;
     }
 }

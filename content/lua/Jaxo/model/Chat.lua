@@ -2,6 +2,7 @@
 
 local Signal = require "service/Signal"
 
+-- `said` tells the newest line.
 local Chat = { said = Signal.New(), lines = {} }
 
 local World = 1 -- the channel that all hear
@@ -10,9 +11,10 @@ local Most = 50
 function Chat.Init()
   Chat.lines = {}
   CmdHandler.On(14, 1, "stChannelChatUserCmd", function(message)
-    table.insert(Chat.lines, { name = message.pstrName, words = message.pstrChat })
+    local line = { name = message.pstrName, words = message.pstrChat }
+    table.insert(Chat.lines, line)
     if #Chat.lines > Most then table.remove(Chat.lines, 1) end
-    Chat.said:Send()
+    Chat.said:Send(line)
   end)
 end
 

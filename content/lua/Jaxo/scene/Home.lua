@@ -23,6 +23,9 @@ function Home.Show()
   Messenger.Broadcast("audio.play.lua.bg", { fileName = "night_sea", mode = true, volume = 90 })
 end
 
+--- The place before the tower's middle, for what it wants to tell.
+function Home.Tower() return zub.SceneHelper.GetTranInScene(SCENE, SCENE, "Tower").Object end
+
 --- Back to the empty scene that the program starts in, for instance before another account signs in.
 function Home.Leave()
   zub.SceneHelper.Enter("main")

@@ -9,10 +9,10 @@ KeeperPageCtrl = dialog
 local AtRest, Whole = Vector3.New(0, 0, 0), Vector3.New(1, 1, 1)
 local Upright, ToPlayer, FromAbove = Quaternion.New(0, 0, 0, 1), Quaternion.New(0, 1, 0, 0), Quaternion.New(0.294, 0.206, -0.065, 0.931)
 local CheerSeconds, GainSeconds = 2.2, 1.2
+local SeaGreen = "4ecdc4"
 
 local keeper
 local calm -- the timer that ends a cheer
-local power -- as it is shown
 
 function dialog.GetPanelName() return "keepers/KeeperPage", "keeper_page" end
 
@@ -30,7 +30,6 @@ function dialog.OnCreate(id)
   dialog.name.text = T(keeper.about.name)
   dialog.title.text = T(keeper.about.theme)
   dialog.story.text = T(keeper.about.herodesc)
-  dialog.gain.text = ""
   dialog.ShowOil()
   dialog.ShowStrength()
 end
@@ -38,6 +37,7 @@ end
 function dialog.OnClose()
   if calm then calm:stop() end
   calm = nil
+  MessageBox2.Init()
   Player.changed:Remove(dialog.ShowOil)
   Keepers.changed:Remove(dialog.ShowGain)
   Keepers.refused:Remove(dialog.TellRefused)
@@ -56,7 +56,6 @@ function dialog.ShowPrice()
 end
 
 function dialog.ShowStrength()
-  power = keeper:Power()
   dialog.stars.text = ("★"):rep(keeper.stars)
   dialog.level.text = tostring(keeper.level)
   dialog.hp.text = tostring(keeper:Health())
@@ -73,22 +72,17 @@ end
 
 function dialog.TellRefused() MessageBox.ShowLableTips(T("灯油不够了，去灯塔里收一些吧")) end
 
---- The keeper cheers, and what they gained rises and fades.
+--- The keeper cheers, and what they gained flies out beside them.
 function dialog.ShowGain(changed)
   if changed ~= keeper then return end
-  local before = power
   dialog.ShowStrength()
   dialog.model:SetAnimator("win ture")
   if calm then calm:stop() end
   calm = Timer.new(function() dialog.model:SetAnimator("win false") end, CheerSeconds)
-  dialog.gain.text = T("战力 +%d", power - before)
-  dialog.gain.Color = Color.New(0.31, 0.8, 0.77, 1)
-  local place = dialog.gain.Object.Rect
-  Engine.Tweens.Kill(place)
-  Engine.Tweens.Kill(dialog.gain)
-  place.anchoredPosition = Vector2.New(0, 40)
-  Engine.TransformTweens.Anchor(place, Vector2.New(0, 160), 0.9)
-  Engine.GraphicTweens.Fade(dialog.gain, 0, 0.4):Delay(0.6)
-  -- Sparks that follow the number; they end by themselves.
-  uiext.UIEffectLayer.instance:Add("fx/ui_gain", dialog.gain.Object, AtRest, Whole, Upright, nil, true, GainSeconds)
+  MessageBox2.Init() -- those of the level before
+  for _, gain in ipairs { T("灯火 +%d", keeper.about.hpup), T("攻击 +%d", keeper.about.atvalueup), T("守护 +%d", keeper.about.dfvalueup) } do
+    MessageBox2.ShowUIPop(gain, dialog.gains, 0, SeaGreen)
+  end
+  -- Sparks on the level; they end by themselves.
+  uiext.UIEffectLayer.instance:Add("fx/ui_gain", dialog.level.Object, AtRest, Whole, Upright, nil, true, GainSeconds)
 end

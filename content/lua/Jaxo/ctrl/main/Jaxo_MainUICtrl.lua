@@ -2,7 +2,9 @@
 
 local Bag = require "Jaxo/model/Bag"
 local Battle = require "Jaxo/model/Battle"
+local Chat = require "Jaxo/model/Chat"
 local Harvest = require "Jaxo/model/Harvest"
+local Home = require "Jaxo/scene/Home"
 local Letters = require "Jaxo/model/Letters"
 local T = require("service/Language").Text
 
@@ -27,6 +29,7 @@ function dialog.Awake(lb)
   Harvest.taken:Add(dialog.ShowTaken)
   Bag.changed:Add(dialog.ShowMarks)
   Letters.changed:Add(dialog.ShowMarks)
+  Chat.said:Add(dialog.ShowSaid)
   clock = Timer.new(dialog.ShowGathered, 1, -1)
 end
 
@@ -43,6 +46,7 @@ function dialog.OnClose()
   Harvest.taken:Remove(dialog.ShowTaken)
   Bag.changed:Remove(dialog.ShowMarks)
   Letters.changed:Remove(dialog.ShowMarks)
+  Chat.said:Remove(dialog.ShowSaid)
 end
 
 function dialog.Collect()
@@ -66,4 +70,11 @@ function dialog.ShowMarks()
   dialog.newLetters:SetActive(Letters.AnyWaiting())
 end
 
-function dialog.ShowTaken(amount) MessageBox.ShowLableTips(T("灯油 +%d", amount)) end
+--- Rises where the oil was.
+function dialog.ShowTaken(amount) MessageBox2.ShowSkillUIPop(T("灯油 +%d", amount), "", Home.Tower()) end
+
+--- Who sees the talk itself needs no news of it.
+function dialog.ShowSaid(line)
+  if UIController.layer:DialogIsOpen("chat") then return end
+  dialog.news:showstring(("%s: %s"):format(LuaUtil.AsTyped(line.name), LuaUtil.AsTyped(line.words)))
+end

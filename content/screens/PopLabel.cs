@@ -1,0 +1,38 @@
+using Builder;
+using Content.Art;
+using Engine;
+
+namespace Content.Screens;
+
+/// <summary>The short text that flies out beside something, or rises over the world behind a sign.</summary>
+internal static class PopLabel
+{
+    private const string Sign = "B_hero_skill01";
+
+    public static void AddTo(PackageDraft package)
+    {
+        package.Picture(Sign, Icons.Medal);
+        package.Template(Compose(new Blocks(package)));
+    }
+
+    private static SceneObject Compose(Blocks blocks)
+    {
+        var root = SceneObject.Template("LableUIPop", rect: true);
+        root.Layer = SceneLayers.Interface;
+        var label = root.Add<LableUIPop>();
+        label.txt = Rimmed(blocks, root.Child("Words", 360, 64).At(180, 0), 42);
+        label.skill = root.Child("Skill", 360, 72);
+        label.SkillImg = blocks.Picture(label.skill.Child("Sign", 72, 72).At(-84, 0), Sign);
+        label.skilltxt = Rimmed(blocks, label.skill.Child("Words", 240, 64).At(78, 0), 38);
+        return root;
+    }
+
+    private static UiText Rimmed(Blocks blocks, SceneObject on, int size)
+    {
+        var words = blocks.Words(on, "", size, Palette.WarmWhite, TextStyle.Bold);
+        (words.Wraps, words.Alignment) = (false, 3);
+        var rim = on.Add<OutlineEffect>();
+        (rim.Color, rim.Distance) = (Palette.DeepNight.ToUi(), new(2, 2));
+        return words;
+    }
+}
