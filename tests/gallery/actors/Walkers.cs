@@ -19,11 +19,12 @@ internal static class Walkers
         Runner.Ticks(120);
     }
 
-    private static void Send(Cast cast, int figure)
+    internal static Transform Send(Cast cast, int figure)
     {
         var model = cast.Put(figure, route[figure], 180).Object;
         List<Vector3> way = [.. route.Skip(figure)];
         for (var i = 0; i < 20; i++) way.AddRange(i % 2 == 0 ? route.AsEnumerable().Reverse() : route);
         model.Add<HomeRoleMoveCtrl>().MoveToPos(figure, 0, way, model.Transform, 2, null, null);
+        return model.Transform;
     }
 }
