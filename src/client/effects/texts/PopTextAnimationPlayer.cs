@@ -4,6 +4,7 @@ using Engine;
 using Qelix;
 using zub.cfgutil;
 using zub.config;
+using zub.evt;
 using zub.model;
 using zub.util;
 
@@ -123,6 +124,7 @@ public sealed partial class PopTextAnimationPlayer : Component
         ForgetBanners();
         for (var i = _textPoolTrans.ChildCount - 1; i >= 0; i--) Life.Destroy(_textPoolTrans.Child(i).Object);
         (_constArr, currentSceneType) = (null, 0);
+        ListenToBlur();
     }
 
     protected override void WhenCreated()
@@ -131,12 +133,23 @@ public sealed partial class PopTextAnimationPlayer : Component
         pool.SetActive(false);
         _textPoolTrans = pool.Transform;
         TextAnimationPool.Instance.PoolTrans.SetParent(Transform, keepWorld: false);
+        ListenToBlur();
     }
+
+    protected override void WhenDestroyed() => Messenger.RemoveListener<int>(UILayerEvent.UI_CHANGE_BLUR_LAYER, OnChangeUIBlurLayer);
 
     protected override void EachFrame()
     {
         foreach (var running in _runningItems.Values) Step(running);
         StepBanners();
+    }
+
+    private void ListenToBlur() => Messenger.AddListener<int>(UILayerEvent.UI_CHANGE_BLUR_LAYER, OnChangeUIBlurLayer);
+
+    /// <summary>Texts lie above a blurred background, not in it.</summary>
+    private void OnChangeUIBlurLayer(int ignored)
+    {
+        if (UIBgBlur.IsInit) GameObjectUtil.ChangeObjLayer(Transform, Layers.Number("UIBlur"));
     }
 
     private static NewColorTableConfig? StyleOf(int id) =>

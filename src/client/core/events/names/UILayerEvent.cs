@@ -29,7 +29,7 @@ public static class UILayerEvent
     public const string SHOW_SMALL_PACKAGE_INFO = "show.small.package.info"; // string report
     public const string QUIT_FOCUS_ON_TARGET = "quit.focus.on.target";
     public const string START_FIX_TEAM = "start.fix.team";
-    public const string UI_CHANGE_BLUR_LAYER = "ui.change.blur.layer";
+    public const string UI_CHANGE_BLUR_LAYER = "ui.change.blur.layer"; // int ignored
     public const string SHOW_OR_HIDE_ASYNCVIEW = "show.or.hide.asyncview"; // bool isShown
 
     /// <summary>The same event when a tab's page is waited for: scripts also hear which one.</summary>
