@@ -27,7 +27,7 @@ public static class BattleEventType
     public const string BATTLE_LEFT_ROLE_POS_READY = "BATTLE_LEFT_ROLE_POS_READY";
     public const string BATTLE_BACK_STAGE_PAUSE = "BATTLE_BACK_STAGE_PAUSE"; // bool isMinimised
     public const string SWITCH_HPBAR_SHOW = "battle.switch.hpbar.show"; // bool show
-    public const string SWITCH_POPTEXT_SHOW = "battle.switch.poptext.show";
+    public const string SWITCH_POPTEXT_SHOW = "battle.switch.poptext.show"; // bool bShow
     public const string ADDTO_CAMERA_OBJ = "battle.addto.camera.obj"; // Transform body, int skill
     public const string ADDTO_CAMERA_ROLE = "battle.addto.camera.role"; // Role unit, uint skill
     public const string UNIT_TEST_SKILL = "battle.test.skill";
