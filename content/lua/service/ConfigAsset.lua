@@ -13,9 +13,10 @@ end
 
 --- The first row of a table with this id, or nil.
 function ConfigAsset.GetById(tableName, id)
-  for row in database:nrows(("select * from %s where id = %d"):format(tableName, id)) do
-    return row
-  end
+  local first
+  -- A loop that is left early keeps its rows open.
+  for row in database:nrows(("select * from %s where id = %d limit 1"):format(tableName, id)) do first = row end
+  return first
 end
 
 function ConfigAsset.GetAll(tableName)

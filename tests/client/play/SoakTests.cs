@@ -1,4 +1,6 @@
 using Engine;
+using zub;
+using zub.skill;
 
 namespace Client.Tests.play;
 
@@ -8,6 +10,7 @@ public sealed class SoakTests
 {
     private const int Visits = 20;
     private const double RestlessMinutes = 5;
+    private const int Battles = 100, BattlesOfAnAccount = 10;
 
     /// <summary>What an impatient player presses on each screen; what lies on top comes first.</summary>
     private static readonly (string Dialog, string[] Places)[] temptations =
@@ -60,6 +63,64 @@ public sealed class SoakTests
         Assert.Empty(game.Errors);
         end.AssertNoMoreThan(settled);
     }
+
+    /// <summary>Players leave a battle at any moment: at its start, while a skill is cast, for another one, for another account.</summary>
+    [Fact(Explicit = true)]
+    public void A_hundred_battles_leave_nothing_behind()
+    {
+        using var game = new Game(375, 667);
+        var random = new Random(7);
+        Census? settled = null, end = null;
+        for (var battle = 1; battle <= Battles; battle++)
+        {
+            if (battle % BattlesOfAnAccount == 1)
+            {
+                if (battle > 1) game.LeaveForAnotherAccount();
+                game.SignIn("ada");
+                game.EnterIsland();
+            }
+            game.Press("jaxo_mainui", "Foot/Sail");
+            Fight(game, random);
+            if (random.Next(3) == 0)
+            {
+                Ask("Leave(true)");
+                Fight(game, random);
+            }
+            Ask("Leave()");
+            game.Until("island", () => game.Shows("jaxo_mainui"));
+            Assert.Equal((1f, 1f), (Clock.Scale, CombatTime.scale));
+            if (battle % BattlesOfAnAccount != 0) continue;
+
+            // What is out of use goes within a minute.
+            Runner.Ticks(70 * 5, 1 / 5f);
+            var holdings = Holdings.Now();
+            end = new Census();
+            Console.WriteLine($"battle {battle}: {holdings}, {end.Total} objects in all, {Messenger.ListenerCount} listeners");
+            if (settled != null) Console.WriteLine(end.Grown(settled, 0));
+            if (battle == 2 * BattlesOfAnAccount) settled = end;
+        }
+        // The client tells of a minimised window as loudly as of an error.
+        Assert.DoesNotContain(game.Errors, static error => !error.StartsWith("Game Pause", StringComparison.Ordinal));
+        Assert.Equal("", end!.Grown(settled!, 0.1));
+    }
+
+    private static void Fight(Game game, Random random)
+    {
+        game.Until("battle", () => game.Shows("battle"));
+        for (var round = random.Next(12); round > 0; round--)
+        {
+            Runner.Ticks(random.Next(60));
+            game.PressAtOnce("battle", random.Next(4) == 0 ? "Speed" : "Heroes/*");
+            if (random.Next(8) == 0)
+            {
+                Runner.Minimise(true);
+                Runner.Ticks(10);
+                Runner.Minimise(false);
+            }
+        }
+    }
+
+    private static void Ask(string command) => LuaManager.Instance!.luaState!.DoString("require('Jaxo/model/Battle')." + command);
 
     private static void Press(Game game, double seconds)
     {

@@ -21,6 +21,7 @@ public abstract class Singleton<T> : ISingleton
     public virtual void Clear()
     {
         OnClear();
+        SingletonManager.Instance.Remove(this);
         _instance = null;
     }
 

@@ -11,6 +11,9 @@ public sealed class SingletonManager
 
     public void Add(ISingleton singleton) => _singletons.Add(singleton);
 
+    /// <summary>Forgets one that has ended by itself; otherwise it would stay in memory with all that it knows.</summary>
+    public void Remove(ISingleton singleton) => _singletons.Remove(singleton);
+
     public void Clear()
     {
         foreach (var singleton in _singletons.ToArray()) singleton.Clear();

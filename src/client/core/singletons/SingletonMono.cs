@@ -40,6 +40,7 @@ public abstract class SingletonMono<T> : Component, ISingleton
 
     protected override void WhenDestroyed()
     {
+        SingletonManager.Instance.Remove(this);
         if (_instance == this) _instance = null;
     }
 }

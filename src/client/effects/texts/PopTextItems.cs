@@ -40,6 +40,7 @@ internal sealed class PopTextItems
 
     public void GiveBack(RunningItem item)
     {
+        item.Rest();
         item.Group.Transform.SetParent(pool, keepWorld: false);
         resting.Push(item);
     }

@@ -53,4 +53,7 @@ internal sealed class RunningItem : IPlacedText
     public void Pause(bool pause) => clock.Pause(pause);
 
     public void Stop() => IsDispose = true;
+
+    /// <summary>While it rests it keeps no unit in memory.</summary>
+    public void Rest() => head = null;
 }

@@ -146,7 +146,8 @@ public sealed partial class RoleCtrl
         animator.SetTrigger("tskill");
     }
 
-    private void HearStates()
+    /// <param name="hears">False lets the model forget it: the model stays in its pool, and would keep the unit with it.</param>
+    private void HearStates(bool hears)
     {
         if (animator == null) return;
         Hear<HurtBehaviour>(eRoleAnimaState.HURT);
@@ -157,16 +158,16 @@ public sealed partial class RoleCtrl
         HearSkill<SkillBehaviour4>();
         HearSkill<SkillBehaviour5>();
         HearSkill<SkillBehaviour6>();
-        if (animator.Behaviour<WalkBehaviour>() is { } walk) walk.stateEnter = WhenWalkBegins;
+        if (animator.Behaviour<WalkBehaviour>() is { } walk) walk.stateEnter = hears ? WhenWalkBegins : null;
 
         void Hear<T>(int state) where T : RoleBehaviour
         {
-            if (animator.Behaviour<T>() is { } behaviour) behaviour.stateEnter = () => m_eCurAnimaState = state;
+            if (animator.Behaviour<T>() is { } behaviour) behaviour.stateEnter = hears ? () => m_eCurAnimaState = state : null;
         }
 
         void HearSkill<T>() where T : SkillBehaviour
         {
-            if (animator.Behaviour<T>() is { } behaviour) behaviour.stateEnter = _ => m_eCurAnimaState = eRoleAnimaState.SKILL;
+            if (animator.Behaviour<T>() is { } behaviour) behaviour.stateEnter = hears ? _ => m_eCurAnimaState = eRoleAnimaState.SKILL : null;
         }
     }
 

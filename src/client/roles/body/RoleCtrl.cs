@@ -77,6 +77,7 @@ public sealed partial class RoleCtrl : Component
     {
         if (parent == null) return;
         PauseAnimation(false);
+        HearStates(false);
         SetTween(null);
         Tweens.Kill(trans);
         Object.Get<SkillAnim>()?.Stop();
@@ -96,7 +97,7 @@ public sealed partial class RoleCtrl : Component
     protected override void WhenEnabled()
     {
         animator = Object.Get<Animator>();
-        HearStates();
+        HearStates(true);
         FindBody();
         TakeSolver();
         PlayLastingState();
