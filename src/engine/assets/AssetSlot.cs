@@ -17,6 +17,9 @@ internal sealed class AssetSlot(Package package, PackagedAsset asset, AssetKind 
 
     public PackagedAsset Asset => asset;
 
+    /// <summary>The slot of the same package that was made before this one.</summary>
+    public AssetSlot? Older { get; set; }
+
     /// <summary>The asset if it has been taken before.</summary>
     public EngineObject? Taken
     {
@@ -69,7 +72,9 @@ internal sealed class AssetSlot(Package package, PackagedAsset asset, AssetKind 
     {
         lock (gate)
         {
-            if (held != null) loose = new WeakReference<EngineObject>(held);
+            if (held == null) return;
+            if (loose == null) loose = new WeakReference<EngineObject>(held);
+            else loose.SetTarget(held);
             held = null;
         }
     }

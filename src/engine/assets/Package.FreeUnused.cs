@@ -10,7 +10,7 @@ public sealed partial class Package
     {
         foreach (var package in open)
         {
-            foreach (var slot in package.slots.Values) slot.Loosen();
+            for (var slot = package.newest; slot != null; slot = slot.Older) slot.Loosen();
         }
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }

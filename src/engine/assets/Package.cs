@@ -15,6 +15,9 @@ public sealed partial class Package : EngineObject
     private readonly ILookup<string, PackagedAsset> byName;
     private readonly ConcurrentDictionary<(PackagedAsset, AssetKind), AssetSlot> slots = [];
 
+    /// <summary>Begins a chain of all slots, which can be walked during a battle without leaving garbage.</summary>
+    private AssetSlot? newest;
+
     private Package(ZipArchive archive)
     {
         this.archive = archive;
@@ -100,5 +103,13 @@ public sealed partial class Package : EngineObject
 
     private AssetSlot? AlsoSlot(PackagedAsset asset, Type type) => AssetKind.Also(asset, type) is { } kind ? Slot(asset, kind) : null;
 
-    private AssetSlot Slot(PackagedAsset asset, AssetKind kind) => slots.GetOrAdd((asset, kind), key => new AssetSlot(this, key.Item1, key.Item2));
+    private AssetSlot Slot(PackagedAsset asset, AssetKind kind) => slots.GetOrAdd((asset, kind), MakeSlot);
+
+    private AssetSlot MakeSlot((PackagedAsset Asset, AssetKind Kind) key)
+    {
+        var slot = new AssetSlot(this, key.Asset, key.Kind);
+        do slot.Older = newest;
+        while (Interlocked.CompareExchange(ref newest, slot, slot.Older) != slot.Older);
+        return slot;
+    }
 }
