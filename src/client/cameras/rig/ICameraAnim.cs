@@ -7,7 +7,7 @@ public interface ICameraAnim
 {
     void Init(CameraCtrl ctrl, Vector3 cameraBasePos, Vector3 sceneBasePos, Quaternion baseRot, Vector3 fieldDir);
 
-    void Start(float tm, SkillCameraAnimData data, Transform attacker, Transform target, Vector3 targetPos, int skillid);
+    void Start(float tm, SkillCameraAnimData data, Transform? attacker, Transform? target, Vector3 targetPos, int skillid);
 
     /// <summary>False once the movement has ended.</summary>
     bool Update(float tm);
