@@ -86,12 +86,7 @@ internal sealed partial class Blocks
     /// <summary>One of several choices side by side; the scripts show its part "lit" for the one that counts.</summary>
     public LuaBehaviour Tab(SceneObject parent, string name, string label, float width)
     {
-        var tab = parent.Child(name, width, ButtonHeight);
-        Picture(tab, "card").TakesPointer = true;
-        Words(tab.Child("Label").Fills(), label, 30, Palette.WarmWhite, TextStyle.Bold);
-        var lit = tab.Child("Lit").Fills();
-        Picture(lit, "card_lit");
-        Words(lit.Child("Label").Fills(), label, 30, Palette.Ink, TextStyle.Bold);
+        var (tab, lit) = DrawTab(parent, name, label, width);
         return tab.PartOf(("lit", lit));
     }
 
@@ -100,10 +95,9 @@ internal sealed partial class Blocks
     /// <param name="page">The name of the page's template.</param>
     public SceneObject PageTab(TabContainer strip, string name, string label, float width, string page)
     {
-        var tab = Tab(strip.Object, name, label, width).Object;
-        Life.DestroyNow(tab.Get<LuaBehaviour>()!);
+        var (tab, lit) = DrawTab(strip.Object, name, label, width);
         var toggle = tab.Add<LayerToggle>();
-        (toggle.Group, toggle.Look, toggle.onLayer) = (strip.Object.Get<ToggleGroup>() ?? strip.Object.Add<ToggleGroup>(), PressLook.None, tab.Transform.Find("Lit")!.Object);
+        (toggle.Group, toggle.Look, toggle.onLayer) = (strip.Object.Get<ToggleGroup>() ?? strip.Object.Add<ToggleGroup>(), PressLook.None, lit);
         var button = tab.Add<TableButton>();
         (button.container, button.prefab) = (strip, page);
         return tab;
@@ -179,5 +173,16 @@ internal sealed partial class Blocks
         var knob = groove.Child("Knob", 64, 64);
         Picture(knob, "knob");
         return groove.Transform.Parent!.Object.PartOf(("lit", lit), ("knob", knob.Transform));
+    }
+
+    private (SceneObject Tab, SceneObject Lit) DrawTab(SceneObject parent, string name, string label, float width)
+    {
+        var tab = parent.Child(name, width, ButtonHeight);
+        Picture(tab, "card").TakesPointer = true;
+        Words(tab.Child("Label").Fills(), label, 30, Palette.WarmWhite, TextStyle.Bold);
+        var lit = tab.Child("Lit").Fills();
+        Picture(lit, "card_lit");
+        Words(lit.Child("Label").Fills(), label, 30, Palette.Ink, TextStyle.Bold);
+        return (tab, lit);
     }
 }

@@ -27,7 +27,7 @@ internal static class BagScreen
         tabs.content = pages.Transform;
 
         var panel = blocks.Panel(root, "Panel", 702, 344).HangsOn(0.5f, 0).At(0, 204);
-        var picture = blocks.Picture(panel.Child("Picture", 168, 168).At(-235, 44), "glow");
+        var picture = blocks.Picture(panel.Child("Picture", 168, 168).At(-235, 44), "goods_oil");
         var owned = blocks.Words(panel.Child("Owned", 200, 40).At(-235, -88), "", 26, Palette.Gold);
         var name = blocks.Words(panel.Child("Name", 440, 48).At(92, 120), "", 34, Palette.Gold, TextStyle.Bold);
         var story = blocks.Body(panel, "Story", "", 440, 112).At(92, 32);

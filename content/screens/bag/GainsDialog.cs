@@ -12,6 +12,7 @@ internal static class GainsDialog
         Blocks.Veil(root);
         blocks.Picture(root.Child("Light", 1100, 1100), "glow").Color = Palette.Gold.Fade(0.5f).ToUi();
         var panel = blocks.Panel(root, "Panel", 640, 448).Springs();
+        // A tap on the panel goes through to the veil.
         panel.Transform.Child(0).Object.Get<Image>()!.TakesPointer = false;
         blocks.Title(panel, "Title", "收获");
         var things = panel.Child("Things", 592, ThingCard.Height).At(0, -8);

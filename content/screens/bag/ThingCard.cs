@@ -19,7 +19,7 @@ internal static class ThingCard
         var lit = card.Child("Lit").Fills(-4);
         blocks.Picture(lit, "card_lit");
         lit.SetActive(false);
-        var picture = blocks.Picture(card.Child("Picture", 112, 112).At(0, 24), "glow");
+        var picture = blocks.Picture(card.Child("Picture", 112, 112).At(0, 24), "goods_oil");
         var count = blocks.Words(card.Child("Count", 128, 36).At(0, -26), "", 26, Palette.WarmWhite, TextStyle.Bold);
         count.Alignment = 5;
         var rim = count.Object.Add<OutlineEffect>();

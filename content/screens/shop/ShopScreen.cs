@@ -65,7 +65,7 @@ internal static class ShopScreen
         card.Layer = SceneLayers.Interface;
         card.Size(223, 304);
         blocks.Picture(card.Child("Back").Fills(-4), "card");
-        var picture = blocks.Picture(card.Child("Picture", 128, 128).At(0, 68), "glow");
+        var picture = blocks.Picture(card.Child("Picture", 128, 128).At(0, 68), "goods_oil");
         var name = blocks.Words(card.Child("Name", 200, 40).At(0, -24), "", 26, Palette.WarmWhite, TextStyle.Bold);
         (name.Wraps, name.BestFit, name.MinSize, name.MaxSize) = (false, true, 16, 26);
         var buy = blocks.QuietButton(card, "Buy", "", 184).At(0, -96);
@@ -81,7 +81,7 @@ internal static class ShopScreen
         card.Layer = SceneLayers.Interface;
         card.Size(Width - 8, 224);
         blocks.Picture(card.Child("Back").Fills(-4), "card");
-        var picture = blocks.Picture(card.Child("Picture", 160, 160).At(-244, 0), "glow");
+        var picture = blocks.Picture(card.Child("Picture", 160, 160).At(-244, 0), "goods_oil");
         var name = blocks.Words(card.Child("Name", 300, 48).At(0, 60), "", 32, Palette.WarmWhite, TextStyle.Bold);
         var story = blocks.Body(card, "Story", "", 300, 112).At(0, -28);
         foreach (var text in (UiText[])[name, story]) text.Alignment = 3;

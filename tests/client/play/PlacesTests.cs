@@ -25,10 +25,8 @@ public sealed class PlacesTests
         game.Pass(1);
         Assert.False(game.Shows("gains"));
         game.Servers.Gateway.Faults.Delay = default;
-        game.Press("letter", "Panel/Close");
-        game.Press("letter_list", "Panel/Close");
+        Game.Press(215, 632); // the link in the text
 
-        game.Press("jaxo_mainui", "Foot/Bag");
         game.Until("jugs", () => (game.Text("bag", "Panel/Name"), game.Text("bag", "Panel/Owned")) == ("一壶灯油", "拥有 2"));
         game.Press("bag", "Panel/Use");
         game.Press("gains", "Panel");

@@ -31,7 +31,7 @@ internal sealed partial class Gateway
     /// <summary>What comes out when things are used: oil, and keepsakes as chance has it.</summary>
     private Thing[] Inside(uint id, int count)
     {
-        var thing = tables.Things[id];
+        if (!tables.Things.TryGetValue(id, out var thing)) return [];
         var keepsakes = tables.Things.Values.Where(other => other.typeid == Keepsake).Select(other => (uint)other.id).ToArray();
         var found = Random.Shared.GetItems(keepsakes, thing.param(2) * count).CountBy(keepsake => keepsake).Select(keepsake => new Thing(keepsake.Key, keepsake.Value));
         return thing.param(1) > 0 ? [.. found, new Thing(Oil, thing.param(1) * count)] : [.. found];

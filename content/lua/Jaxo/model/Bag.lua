@@ -45,8 +45,11 @@ function Bag.Things(kind)
   for id, count in pairs(owned) do
     local thing = { id = id, count = count }
     local about = Bag.About(thing)
-    places[thing] = about.sortid
-    if not kind or about.typeid == kind then table.insert(things, thing) end
+    -- Players may still own what the tables have no more.
+    if about and (not kind or about.typeid == kind) then
+      places[thing] = about.sortid
+      table.insert(things, thing)
+    end
   end
   table.sort(things, function(a, b) return places[a] < places[b] end)
   return things
