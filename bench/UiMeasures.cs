@@ -1,6 +1,8 @@
 using System.Numerics;
 using Engine;
+using Gallery;
 using SkiaSharp;
+using zub.ui.ext;
 
 namespace Bench;
 
@@ -13,6 +15,7 @@ internal static class UiMeasures
     private const int Masks = 4;
     private const int TextEvery = 5;
     private const int SteadyFrames = 600;
+    private const int TurningFrames = 200;
 
     [Suite("engine")]
     private static void FullInterface()
@@ -32,6 +35,39 @@ internal static class UiMeasures
         Runner.Ticks(SteadyFrames);
         Measure.AtMost("engine.ui-steady-bytes", GC.GetAllocatedBytesForCurrentThread() - before, 0);
         Runner.Close();
+    }
+
+    /// <summary>A page with three live models while a finger turns one of them.</summary>
+    [Suite("models")]
+    private static void TurningModels()
+    {
+        Catalogue.Open("turning-models");
+        for (var end = Environment.TickCount64 + 20_000; Environment.TickCount64 < end && !AreThere();)
+        {
+            Runner.Tick();
+            Thread.Sleep(1);
+        }
+        var first = SceneObject.FindFirst<ModelImage>()!;
+        var before = first.rot;
+        Injector.Touch(0, 375, 250);
+        var bytes = 0L;
+        for (var frame = -60; frame < TurningFrames; frame++)
+        {
+            if (frame == 0) bytes = GC.GetAllocatedBytesForCurrentThread();
+            Injector.Touch(2, 375 + 100 * MathF.Sin(frame * 0.05f), 250);
+            Runner.Tick();
+        }
+        // The smallest object has 24 bytes: what happens every few seconds may cost something, frames may not.
+        Measure.AtMost("models.turning-bytes-a-frame", (GC.GetAllocatedBytesForCurrentThread() - bytes) / (double)TurningFrames, 2);
+        Measure.AtLeast("models.turning-shown", AreThere() && first.rot != before ? 3 : 0, 3);
+        Runner.Close();
+
+        static bool AreThere()
+        {
+            var images = new List<ModelImage>();
+            SceneObject.Find("canvas")?.GetAllDown(images);
+            return images.Count(static image => image.target.Alive()) == 3;
+        }
     }
 
     /// <summary>Answers the last image.</summary>

@@ -16,8 +16,9 @@ public readonly record struct Hand(int Fingers, Vector2 Place, float Spread)
         {
             var count = 0;
             var (first, second) = (Vector2.Zero, Vector2.Zero);
-            foreach (var touch in Input.Touches)
+            for (var i = 0; i < Input.Touches.Count; i++)
             {
+                var touch = Input.Touches[i];
                 if (touch.Phase is TouchPhase.Ended or TouchPhase.Cancelled) continue;
                 if (count == 0) first = touch.Position;
                 if (count == 1) second = touch.Position;

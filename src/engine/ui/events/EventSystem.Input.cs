@@ -41,8 +41,9 @@ public partial class EventSystem
 
     private void ProcessTouches()
     {
-        foreach (var touch in Input.Touches)
+        for (var i = 0; i < Input.Touches.Count; i++)
         {
+            var touch = Input.Touches[i];
             var pointer = Pointer(touch.Finger, isTouch: true);
             pointer.Move(touch.Position);
             if (touch.Phase == TouchPhase.Began) pointer.Press(button: 0);
