@@ -32,6 +32,7 @@ internal static class Widgets
         package.Picture("knob", Knob);
         package.Picture("shade", Shade);
         package.Picture("fade", Fade);
+        package.Picture("landing", Landing);
     }
 
     private static byte[] Panel() => Picture.Draw(160, 160, canvas =>
@@ -189,4 +190,19 @@ internal static class Widgets
     /// <summary>Darkens the world towards the lower edge, where a bar of buttons stands.</summary>
     private static byte[] Shade() => Picture.Draw(8, 256, canvas =>
         canvas.FillDown(new SKRect(0, 0, 8, 256), 0, Palette.DeepNight.Fade(0), Palette.DeepNight.Fade(0.7f), Palette.DeepNight.Fade(0.92f)));
+
+    /// <summary>A round slab of stone on which somebody stands, seen a little from above.</summary>
+    private static byte[] Landing() => Picture.Draw(560, 140, canvas =>
+    {
+        const float flat = 0.2f;
+        var round = SKRect.Create(10, 0, 540, 540);
+        canvas.Translate(0, 24);
+        canvas.Scale(1, flat);
+        canvas.Fill(SKRect.Create(10, 16 / flat - 8, 540, 540), 270, new(0x0E, 0x18, 0x30));
+        canvas.Rim(SKRect.Create(10, 14 / flat - 8, 540, 540), 270, 4, Palette.Gold.Fade(0), Palette.Gold.Fade(0.5f));
+        canvas.FillDown(round, 270, new(0x1C, 0x30, 0x54), new(0x35, 0x52, 0x84));
+        canvas.Rim(round, 270, 7, Palette.Gold.Fade(0.5f), Palette.Gold);
+        round.Inflate(-60, -60);
+        canvas.Rim(round, 210, 4, Palette.Gold.Fade(0.15f), Palette.Gold.Fade(0.4f));
+    });
 }
