@@ -91,8 +91,8 @@ public sealed class SoakTests
             Assert.Equal((1f, 1f), (Clock.Scale, CombatTime.scale));
             if (battle % BattlesOfAnAccount != 0) continue;
 
-            // What is out of use goes within a minute.
-            Runner.Ticks(70 * 5, 1 / 5f);
+            // Models, then their templates, then their packages go, each a while after what used them.
+            Runner.Ticks(150 * 5, 1 / 5f);
             var holdings = Holdings.Now();
             end = new Census();
             Console.WriteLine($"battle {battle}: {holdings}, {end.Total} objects in all, {Messenger.ListenerCount} listeners");
