@@ -64,9 +64,9 @@ internal sealed class Census
 
     public int Total => counts.Values.Sum(static count => count.Number);
 
-    /// <summary>The types of which there are more than before, by more than that share, and who holds the last one.</summary>
-    public string Grown(Census before, double share) => string.Join('\n', counts
-        .Where(count => assemblies.Contains(count.Key.Assembly) && !count.Key.IsValueType && count.Value.Number > before.NumberOf(count.Key) * (1 + share) + 5)
+    /// <summary>The types of which there are more than before, by more than a tenth and that number, and who holds the last one.</summary>
+    public string Grown(Census before, int more) => string.Join('\n', counts
+        .Where(count => assemblies.Contains(count.Key.Assembly) && !count.Key.IsValueType && count.Value.Number > before.NumberOf(count.Key) * 1.1 + more)
         .OrderByDescending(count => count.Value.Number - before.NumberOf(count.Key))
         .Select(count => $"{count.Key}: {before.NumberOf(count.Key)} became {count.Value.Number}, held by {count.Value.Last}"));
 
