@@ -33,7 +33,14 @@ public sealed class RectTransform : Transform
     public Vector2 pivot
     {
         get => pivotShare;
-        set => Change(ref pivotShare, value);
+        set
+        {
+            if (pivotShare == value || IsGone) return;
+            pivotShare = value;
+            Moved();
+            // Seen from its new pivot, the same rectangle lies elsewhere.
+            if (!Object.IsTemplate) Object.TellSizeChanged();
+        }
     }
 
     /// <summary>How much larger the rectangle is than the area of its anchors.</summary>

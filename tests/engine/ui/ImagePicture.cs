@@ -1,3 +1,4 @@
+using System.Numerics;
 using Gallery;
 
 namespace Engine.Tests;
@@ -34,6 +35,26 @@ public sealed class ImagePicture
             Assert.Empty(wrong);
             var grey = picture.Pixel(300, Catalogue.Height - 1 - 880);
             Assert.Equal(grey.R, grey.B, 0.02f);
+        }
+        finally
+        {
+            Runner.Close();
+        }
+    }
+
+    [Fact]
+    public void A_picture_hangs_on_its_new_pivot()
+    {
+        Runner.Open(RunMode.Window, 200, 200, "");
+        try
+        {
+            var image = new SceneObject("picture", new SceneObject("canvas").Add<Canvas>().Transform, rect: true).Add<Image>();
+            (image.Color, image.Object.Rect!.sizeDelta) = (Shapes.Gold, new Vector2(80));
+            Runner.Ticks(2);
+            image.Object.Rect.pivot = Vector2.UnitY;
+            Runner.Tick();
+            var picture = Runner.Picture();
+            Assert.Equal((true, false), (IsNear(picture.Pixel(170, 30), Shapes.Gold), IsNear(picture.Pixel(80, 120), Shapes.Gold)));
         }
         finally
         {
