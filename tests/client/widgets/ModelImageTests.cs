@@ -1,5 +1,6 @@
 using Client.Tests.play;
 using Client.Tests.res;
+using System.Numerics;
 using Engine;
 using Gallery;
 using zub.ui.ext;
@@ -26,6 +27,9 @@ public sealed class ModelImageTests
             shown.Show("role/dark_01");
             game.Until("other model", () => shown.target?.Name.StartsWith("dark_01") == true);
             Assert.Single(shown.modelList);
+            shown.ConstructLive2D("role/dark_02", default, Vector3.One, Quaternion.Identity);
+            game.Until("flat model", () => shown.target?.Name.StartsWith("dark_02") == true);
+            Assert.Equal((1, true), (shown.target!.Transform.Parent!.ChildCount, ModelImageManager.instance.root.Object.GetDown<Camera>()!.Orthographic));
 
             game.Press("keeper_page", "Back");
             game.Until("end of the page", () => !shown.Alive() || !shown.IsActive());

@@ -80,10 +80,27 @@ public sealed partial class ModelImage
         _prefab = "";
     }
 
+    /// <summary>Shows a skeleton of pictures, filmed flat. Nobody is told when it has come.</summary>
+    [Lua]
+    public void ConstructLive2D(string prefab, Vector3 pos, Vector3 scale, Quaternion rot) => OnStage(() =>
+    {
+        (_pos, _scale, _rot) = (pos, scale, rot);
+        if (mr!.camera is { } camera) (camera.Orthographic, camera.OrthoSize) = (true, _origOrthoSize);
+        Change(prefab, null, (asset, param) =>
+        {
+            if (Take(asset, (string)param[0]!) != null) BeginMove();
+        });
+    });
+
     private void SetMr2(string prefab, Quaternion lightRot, string? weaponName)
     {
         if (mr!.lightTran is { } light) light.LocalRotation = lightRot;
         FitLens();
+        Change(prefab, weaponName, OnLoad);
+    }
+
+    private void Change(string prefab, string? weaponName, LoadAssetCallback arrived)
+    {
         if (prefab == _prefab && weaponName == _weaponName && !reuse)
         {
             (pos, scale, rot) = (_pos, _scale, _rot);
@@ -92,7 +109,7 @@ public sealed partial class ModelImage
         (_prefab, _weaponName) = (prefab, weaponName);
         if (!reuse) ReleaseShown();
         if (prefab.Length == 0) return;
-        ModelManager.GetInst().LoadModel(prefab, mr.Object.Layer, OnLoad, weaponName == null ? [prefab] : [prefab, weaponName]);
+        ModelManager.GetInst().LoadModel(prefab, mr!.Object.Layer, arrived, weaponName == null ? [prefab] : [prefab, weaponName]);
     }
 
     /// <summary>Effects keep their size on an image of another height.</summary>
@@ -104,24 +121,28 @@ public sealed partial class ModelImage
 
     private void OnLoad(EngineObject? asset, object?[] param)
     {
-        var (model, path) = (asset as SceneObject, (string)param[0]!);
-        if (!this.Alive() || !mr.Alive() || path != _prefab && !reuse)
-        {
-            GameObjectUtil.DisposeGameObject(model);
-            return;
-        }
-        if (!reuse) ReleaseShown();
-        if (model == null)
-        {
-            // The same path may be asked for again.
-            _prefab = null;
-            return;
-        }
-        Place(model);
+        var path = (string)param[0]!;
+        if (Take(asset, path) is not { } model) return;
         BeginMove();
         ModelManager.GetInst().LoadShadow(model.Transform);
         if (param is [_, string { Length: > 0 } weapon]) ModelManager.GetInst().LoadWeapon(model.Transform, weapon);
         if (onload.Alive()) onload.Run(model.Transform, path);
+    }
+
+    /// <summary>Null when it did not come, or when another one is wanted by now.</summary>
+    private SceneObject? Take(EngineObject? asset, string path)
+    {
+        var model = asset as SceneObject;
+        if (!this.Alive() || !mr.Alive() || path != _prefab && !reuse)
+        {
+            GameObjectUtil.DisposeGameObject(model);
+            return null;
+        }
+        if (!reuse) ReleaseShown();
+        if (model != null) Place(model);
+        // The same path may be asked for again.
+        else _prefab = null;
+        return model;
     }
 
     private void Place(SceneObject model)
