@@ -91,6 +91,42 @@ internal static class ListMeasures
         Runner.Close();
     }
 
+    /// <summary>Five hundred lines with links and emoji: frames without a new line cost nothing.</summary>
+    [Suite("ui")]
+    private static void Chat()
+    {
+        Runner.Open(RunMode.Window, 750, 1334, "");
+        UIList2? list = null;
+        var canvas = Panel.Open().Transform;
+        OwnPackages.OpenGame(() => list = LongChat.Put(canvas));
+        Until(() => list != null);
+        Runner.Ticks(SettleFrames);
+        var scroll = list!._scrollRect;
+        var inView = scroll.Content!.ChildCount;
+        var (mostWritten, mostDrawCalls) = (0, 0);
+        var idleBytes = new List<long>(10_000);
+        for (var speed = FlickSpeed; speed > 100; speed /= 10)
+        {
+            for (var i = 0; i < 600; i++)
+            {
+                // Back and forth, quickly and slowly.
+                scroll.Velocity = new(0, i % 300 < 150 ? speed : -speed);
+                var (before, written) = (GC.GetAllocatedBytesForCurrentThread(), LongChat.Written);
+                Runner.Tick();
+                written = LongChat.Written - written;
+                if (written == 0) idleBytes.Add(GC.GetAllocatedBytesForCurrentThread() - before);
+                mostWritten = Math.Max(mostWritten, written);
+                mostDrawCalls = Math.Max(mostDrawCalls, Draw.Stats.DrawCalls);
+            }
+        }
+        idleBytes.Sort();
+        Measure.AtMost("ui.chat-most-lines-a-frame", mostWritten, inView);
+        Measure.AtMost("ui.chat-draw-calls", mostDrawCalls, 20);
+        Measure.AtMost("ui.chat-bytes-without-new-lines", idleBytes[idleBytes.Count * 99 / 100], 0);
+        AssetLoader2.debugRes = false;
+        Runner.Close();
+    }
+
     /// <summary>Cells go round without new objects: the second way through a list allocates nothing at all.</summary>
     private static void MeasureCells(string name, ScrollView scroll)
     {

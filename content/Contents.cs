@@ -85,6 +85,7 @@ internal static class Contents
         build.Package("main", "data.qpk", package =>
         {
             package.File("IKData", "content/models/gaze/looks.json");
+            package.Data("textdata", Palette.OfTexts());
             PopTexts.AddBanners(package, new Blocks(package));
         });
         build.Package("res", "resdata.qpk", package => package.File("IKData", "content/models/gaze/shakes.json"));

@@ -17,6 +17,9 @@ internal static class Palette
     /// <summary>Words on gold.</summary>
     public static readonly SKColor Ink = new(0x4A, 0x2A, 0x0C);
 
+    /// <summary>What templates name by number.</summary>
+    public static ui.ext.TextAdapter OfTexts() => new() { IndexableColors = [.. new[] { WarmWhite, Gold, Amber, Coral, SeaGreen }.Select(ToUi)] };
+
     /// <summary>The colour as components of the interface take it.</summary>
     public static Engine.Color ToUi(this SKColor colour) => new(colour.Red / 255f, colour.Green / 255f, colour.Blue / 255f, colour.Alpha / 255f);
 

@@ -11,7 +11,10 @@ public static class Panel
     public const int OverScene = 5;
 
     /// <summary>A rounded panel with a gold rim; its corners keep their size.</summary>
-    public static Sprite Frame { get; } = Framed();
+    public static Sprite Frame { get; } = Framed(Shapes.Dusk);
+
+    /// <summary>The same in gold, for what is chosen.</summary>
+    public static Sprite ChosenFrame { get; } = Framed(Shapes.Gold);
 
     /// <summary>An arrow pointing up and to the right, in four colours: it shows cuts, turns and mirrorings.</summary>
     public static Sprite Arrow { get; } = Shapes.Cut(Shapes.Paint(96, c =>
@@ -79,11 +82,11 @@ public static class Panel
         return shown;
     }
 
-    private static Sprite Framed()
+    private static Sprite Framed(Color filling)
     {
         var texture = Shapes.Paint(48, c =>
         {
-            using var fill = new SKPaint { Color = Sk(Shapes.Dusk), IsAntialias = true };
+            using var fill = new SKPaint { Color = Sk(filling), IsAntialias = true };
             using var rim = new SKPaint { Color = Sk(Shapes.Gold), IsAntialias = true, IsStroke = true, StrokeWidth = 3 };
             c.DrawRoundRect(2, 2, 44, 44, 14, 14, fill);
             c.DrawRoundRect(2, 2, 44, 44, 14, 14, rim);

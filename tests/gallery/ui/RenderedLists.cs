@@ -6,7 +6,12 @@ namespace Gallery;
 /// <summary>Ten thousand badges in columns of seven, whose template lies inside the list.</summary>
 public static class RenderedLists
 {
-    public static UIList2 Put(Transform parent, IList items, float x, float y, float width, float height)
+    public static UIList2 Put(Transform parent, IList items, float x, float y, float width, float height) =>
+        Put<BadgeRenderer>(parent, BadgeLook.Make, items, x, y, width, height);
+
+    /// <summary>A list in a frame, with the template of its cells.</summary>
+    public static UIList2 Put<T>(Transform parent, Func<Transform, SceneObject> template, IList items, float x, float y, float width, float height)
+        where T : UIListCellBase, new()
     {
         var frame = Panel.PutImage(parent, Panel.Frame, x, y, width, height, ImageKind.Sliced);
         var view = Panel.Put<ClipMask>(frame.Transform, 15, 15, width - 30, height - 30).Object.Rect!;
@@ -14,8 +19,8 @@ public static class RenderedLists
         (scroll.Content, scroll.Viewport) = (new SceneObject("content", view, rect: true).Rect, view);
         var list = frame.Object.Add<UIList2>();
         (list._scrollRect, list._content, list._viewport) = (scroll, scroll.Content!, view);
-        list._templete = BadgeLook.Make(frame.Transform).Add<UIListCellRender>();
-        list.SetCellRender<BadgeRenderer>();
+        list._templete = template(frame.Transform).Add<UIListCellRender>();
+        list.SetCellRender<T>();
         list.SetData(items);
         return list;
     }
