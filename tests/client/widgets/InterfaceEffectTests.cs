@@ -151,6 +151,7 @@ public sealed class InterfaceEffectTests : IDisposable
     [Fact]
     public void An_effect_ends_in_its_time_and_a_used_one_begins_anew()
     {
+        Assert.Null(Effects.ItemGo(Effects.PreAdd(Square)));
         var timed = Add(0.5f);
         Runner.Ticks(10, 0.04f);
         Assert.NotNull(Effects.ItemGo(timed));

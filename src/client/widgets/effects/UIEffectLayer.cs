@@ -115,9 +115,9 @@ public sealed partial class UIEffectLayer : Component, IEffectContainer
         // See PauseEffectItem.
     }
 
-    /// <summary>The effect of a request, once it has arrived.</summary>
+    /// <summary>The effect of a request, once it has arrived. What was only loaded ahead has none.</summary>
     [Lua]
-    public SceneObject? ItemGo(uint id) => Find(id)?.go;
+    public SceneObject? ItemGo(uint id) => Find(id) is { isForPool: false } item ? item.go : null;
 
     /// <summary>Ends all effects, and those still on their way when they arrive.</summary>
     [Lua]
