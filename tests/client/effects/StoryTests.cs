@@ -179,7 +179,20 @@ public sealed class StoryTests : IDisposable
 
     private void Play(float seconds, params ClipAsset[] clips)
     {
-        player.Tracks = [.. clips.Select(clip => new TimelineTrack { Clips = [new() { Duration = seconds, Clip = clip }] })];
+        player.Tracks = Packed([.. clips.Select(clip => new TimelineTrack { Clips = [new() { Duration = seconds, Clip = clip }] })]);
         player.Play();
+    }
+
+    /// <summary>The same as packages hold it.</summary>
+    private static TimelineTrack[] Packed(TimelineTrack[] tracks)
+    {
+        var template = SceneObject.Template("packed");
+        template.Add<TimelinePlayer>().Tracks = tracks;
+        var path = Path.Combine(Folders.Data, "packed.qpk");
+        PackageWriter.Write(path, "res", "packed.qpk", [AssetEntry.Template(template)]);
+        var package = Package.Open(path)!;
+        var read = ((SceneObject)package.Load("packed", typeof(SceneObject))!).Copy().Get<TimelinePlayer>()!.Tracks;
+        package.Unload(withAssets: false);
+        return read;
     }
 }

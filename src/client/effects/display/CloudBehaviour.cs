@@ -1,6 +1,7 @@
 using Engine;
 
 /// <summary>On the states of clouds that close and open again: each one leads to the next.</summary>
+[Stored]
 public sealed class CloudBehaviour : StateBehaviour
 {
     /// <summary>What the state shows.</summary>

@@ -5,6 +5,7 @@ using zub.util;
 namespace zub.Story;
 
 /// <summary>Plays music or a sound, as loud as the player's settings allow.</summary>
+[Stored]
 public sealed class PlayableAudio : ClipAsset
 {
     /// <summary>Whether it is music, which comes from the source on the story itself; sounds come from that on its camera.</summary>

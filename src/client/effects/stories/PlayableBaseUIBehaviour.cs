@@ -15,8 +15,11 @@ public abstract class PlayableBaseUIBehaviour(SceneObject owner) : ClipBehaviour
     {
         if (_uiRoot.Alive()) return _uiRoot;
         var root = owner.Transform.Find(Root)?.Object ?? Load(Root, owner.Transform);
-        if (root != null) root.Name = Root;
-        return _uiRoot = root?.Transform.Find("UIRoot");
+        if (root == null) return null;
+        root.Name = Root;
+        // Templates cannot name the interface's camera, which alone draws it below the dialogs.
+        if (root.Get<Canvas>() is { } canvas) canvas.Camera = CameraManager.UICamera;
+        return _uiRoot = root.Transform.Find("UIRoot");
     }
 
     /// <summary>Calls back with a new object of a template, or with nothing when it cannot be loaded.</summary>

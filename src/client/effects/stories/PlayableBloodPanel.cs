@@ -5,6 +5,7 @@ using zub.util;
 namespace zub.Story;
 
 /// <summary>Lays a colour over the story's picture, which grows or fades away.</summary>
+[Stored]
 public sealed class PlayableBloodPanel : ClipAsset
 {
     public Color Color;

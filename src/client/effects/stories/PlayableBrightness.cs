@@ -5,6 +5,7 @@ using zub.util;
 namespace zub.Story;
 
 /// <summary>Lets the story's picture become darker or brighter: 1 is as bright as it is, 0 is black.</summary>
+[Stored]
 public sealed class PlayableBrightness : ClipAsset
 {
     /// <summary>At the beginning, and at the end.</summary>

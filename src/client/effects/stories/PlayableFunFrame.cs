@@ -3,6 +3,7 @@ using Engine;
 namespace zub.Story;
 
 /// <summary>Calls the scripts' <c>TimeLineCallBack.CallFun</c> with a number, by which they know the moment.</summary>
+[Stored]
 public sealed class PlayableFunFrame : ClipAsset
 {
     /// <summary>Only numbers above 0 are called.</summary>

@@ -4,6 +4,7 @@ using Engine;
 namespace zub.Story;
 
 /// <summary>Hides the scene behind the story, whose own camera shows the picture meanwhile.</summary>
+[Stored]
 public sealed class PlayableMainCamera : ClipAsset
 {
     /// <summary>Whether the scene's camera goes on.</summary>

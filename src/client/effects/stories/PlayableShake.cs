@@ -4,6 +4,7 @@ using Engine;
 namespace zub.Story;
 
 /// <summary>Shakes something of the story. It calms down until the clip's end.</summary>
+[Stored]
 public sealed class PlayableShake : ClipAsset
 {
     /// <summary>The name that the timeline knows it by.</summary>

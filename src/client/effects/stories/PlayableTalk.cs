@@ -4,6 +4,7 @@ using Engine;
 namespace zub.Story;
 
 /// <summary>Shows a line of dialogue in a talk bubble.</summary>
+[Stored]
 public sealed class PlayableTalk : ClipAsset
 {
     /// <summary>The line's row in <c>PangBaiConfig</c>.</summary>

@@ -4,6 +4,7 @@ using zub.util;
 namespace zub.Story;
 
 /// <summary>Lets the game run slower or faster for a moment.</summary>
+[Stored]
 public sealed class PlayableTimeScale : ClipAsset
 {
     /// <summary>The speed over the clip, whose whole length counts as 1.</summary>

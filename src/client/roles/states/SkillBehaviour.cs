@@ -3,6 +3,7 @@ using Engine;
 namespace Assets.Scripts.AnimStateMachine;
 
 /// <summary>Tells a role that its model begins or ends a skill, and which state shows it.</summary>
+[Stored]
 public class SkillBehaviour : StateBehaviour
 {
     public Action<StateInfo>? stateEnter { get; set; }
