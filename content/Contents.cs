@@ -18,7 +18,9 @@ using Content.Screens.Login;
 using Content.Screens.Settings;
 using Content.Screens.Shop;
 using Content.Screens.Tools;
+using Content.Screens.Stories;
 using Content.Shots;
+using Content.Stories;
 using Engine;
 
 namespace Content;
@@ -101,6 +103,7 @@ internal static class Contents
         build.Package("res", "ui/worldstage_ui.qpk", RoleStage.AddTo);
         build.Package("res", "scene/scene_main.qpk", HomeIsland.AddTo);
         build.Package("res", "scene/fight_lantern.qpk", LanternArena.AddTo);
+        build.Package("res", "story/first_light.qpk", FirstLight.AddTo);
         ActivityPictures.Add(build);
         build.Scripts("content/lua");
         words.Check(build.Sources, "content/lua");
@@ -116,6 +119,7 @@ internal static class Contents
         Dialogs("ui/home.qpk", MainScreen.Compose, SettingsScreen.Compose);
         Dialogs("ui/battle.qpk", UnitBar.ComposeSelf, UnitBar.ComposeEnemy, UnitBar.ComposeTrigger);
         Dialogs("ui/chat.qpk", ChatScreen.Compose, ChatScreen.ComposeLine);
+        Dialogs("ui/story.qpk", StoryScreen.Compose, TalkBubble.ComposeRoot, TalkBubble.Compose);
         Dialogs("ui/tools.qpk", GmScreen.Compose);
         Dialogs("ui/fight.qpk", BattleScreen.Compose, BattleScreen.ComposeHero, BattleScreen.ComposePause, BattleScreen.ComposeResult, BattleScreen.ComposeResultHero);
         Dialogs("ui/bag.qpk", BagScreen.Compose, BagScreen.ComposePage, ThingCard.Compose, GainsDialog.Compose);

@@ -10,6 +10,7 @@ internal static class Sounds
     private static readonly (string Name, Func<Tape> Play)[] all =
     [
         ("tap", Tap), ("open", Open), ("close", Close), ("gain", Gain), ("refused", Refused), ("night_sea", NightSea),
+        ("dark_comes", DarkComes), ("light_answers", LightAnswers),
     ];
 
     public static void Add(ContentBuild build)
@@ -34,6 +35,25 @@ internal static class Sounds
     }
 
     private static Tape Refused() => new Tape(0.6f, Clear).Tone(0, 233, 0.3f, 0.05f, 0.006f, 0, 0.3f, 0.1f).Tone(0.11f, 196, 0.32f, 0.07f, 0.006f, 0, 0.3f, 0.1f);
+
+    /// <summary>Something large breathes below the sea.</summary>
+    private static Tape DarkComes()
+    {
+        var tape = new Tape(9, Soft, channels: 2).Surf(1, 3, 0.5f, 0.1f, -0.3f, 7).Surf(1, 4, 0.5f, 0.08f, 0.4f, 8);
+        ReadOnlySpan<float> voices = [49, 51.9f, 73.4f, 77.8f];
+        for (var i = 0; i < voices.Length; i++) tape.Tone(0.4f * i, voices[i], 0.17f, 1.6f, 1.8f, i % 2 == 0 ? -0.4f : 0.4f, 0.4f, 0.3f, 0.1f);
+        return tape;
+    }
+
+    /// <summary>One bell, and from all over the sea the others.</summary>
+    private static Tape LightAnswers()
+    {
+        var tape = new Tape(9, Clear, channels: 2).Tone(0, 293.7f, 0.3f, 1.4f, 0.004f, 0, 0.4f, 0.2f, 0.12f);
+        ReadOnlySpan<(float At, float Pitch, float Side)> bells =
+            [(0.7f, 440, -0.5f), (1.1f, 587.3f, 0.5f), (1.6f, 740, -0.2f), (2, 880, 0.6f), (2.5f, 1174.7f, -0.6f), (3.1f, 880, 0.2f), (3.8f, 1480, 0)];
+        foreach (var (at, pitch, side) in bells) tape.Tone(at, pitch, 0.12f, 0.9f, 0.004f, side, 0.25f, 0.1f);
+        return tape;
+    }
 
     /// <summary>Half a minute of calm: long chords over the surf, and now and then a chime from the tower.</summary>
     private static Tape NightSea()

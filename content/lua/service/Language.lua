@@ -15,6 +15,13 @@ end
 --- The one of several texts that stands for the player's language.
 function Language.Pick(texts) return texts[Localization.SelectedIndex + 1] or texts[1] end
 
+--- The names of all languages.
+function Language.All()
+  local names = {}
+  for i = 0, Localization.LanguageEnum.Length - 1 do names[i + 1] = Localization.LanguageEnum[i] end
+  return names
+end
+
 function Language.Name() return Localization.LanguageEnum[Localization.SelectedIndex] end
 
 --- Everything that can be seen changes with it.

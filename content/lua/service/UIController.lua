@@ -16,6 +16,7 @@ local settings = {
   NewKeeperCtrl = { fullscreen = true },
   Jaxo_MainUICtrl = { layerType = 1 },
   zub_ReconnectViewCtrl = { layerType = 4, noStack = true },
+  StoryCtrl = { layerType = 3 },
   KeeperListCtrl = { fullscreen = true, delayDestroyTm = 10 },
   BattleCtrl = { layerType = 1 },
   KeeperPageCtrl = { fullscreen = true },
@@ -75,14 +76,23 @@ function UIController.TellPayment(refusal)
   MessageBox.ShowLableTips(T(refusal or "谢谢惠顾，东西放进行囊了"))
 end
 
---- The login makes way for the main screen as soon as the island is there. Who comes back after a lost connection
---- keeps what is open.
+local function isOpen(panel) return UIController.layer:DialogIsExistBol(panel) end
+
+local function leaveLogin()
+  hide("denglu/NewKeeper")
+  hide("denglu/Zub_Login")
+end
+
+--- The login makes way for the main screen as soon as the island is there; who has just got a name hears its story before.
+--- Who comes back after a lost connection keeps what is open.
 function UIController.EnterGame()
-  if UIController.layer:DialogIsExistBol("jaxo_mainui") then return end
+  if isOpen("jaxo_mainui") or isOpen("story") then return end
+  local isNew = isOpen("new_keeper")
   Home.Enter(function()
-    show("main/Jaxo_MainUI")
-    hide("denglu/NewKeeper")
-    hide("denglu/Zub_Login")
+    local function begin() show("main/Jaxo_MainUI") end
+    if isNew then return show("story/Story", { name = "first_light", whenCovered = leaveLogin, whenOver = begin }) end
+    begin()
+    leaveLogin()
   end)
 end
 

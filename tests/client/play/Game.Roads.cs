@@ -21,7 +21,11 @@ internal sealed partial class Game
         if (!Part("zub_login", "Foot/Rules/Agreed")!.Get<Toggle>()!.On) Press("zub_login", "Foot/Rules/Agreed");
         Press("zub_login", "Foot/Enter");
         Until("way into the game", () => Shows("new_keeper") || Shows("jaxo_mainui"));
-        if (Shows("new_keeper")) Press("new_keeper", "Panel/Begin");
+        if (Shows("new_keeper"))
+        {
+            Press("new_keeper", "Panel/Begin");
+            Press("story", "Skip");
+        }
         Until("main screen", () => Shows("jaxo_mainui") && !Shows("zub_login"));
     }
 

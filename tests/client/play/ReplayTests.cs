@@ -64,6 +64,7 @@ public sealed class ReplayTests : IDisposable
         controller.Press(Dialogs + "zub_login(Clone)/Foot/Enter");
         controller.Type(Dialogs + "new_keeper(Clone)/Panel/Name", "月渡");
         controller.Press(Dialogs + "new_keeper(Clone)/Panel/Begin");
+        controller.Press(Dialogs + "story(Clone)/Skip");
         controller.WaitFor(Dialogs + "jaxo_mainui(Clone)/Foot/Sail");
         Assert.Equal("月渡", controller.Read(Dialogs + "jaxo_mainui(Clone)/Head/Name"));
         Assert.False(controller.Finds(Dialogs + "zub_login(Clone)"));

@@ -1,3 +1,6 @@
+using Engine;
+using zub.Story;
+
 namespace Client.Tests.play;
 
 /// <summary>A player's way through the game, by what they press and see.</summary>
@@ -24,6 +27,8 @@ public sealed class RoadTests
         game.Until("refusal", () => game.Text("new_keeper", "Panel/Refusal") == "海风不喜欢这个名字，换一个吧");
         game.Write("new_keeper", "Panel/Name", "月渡");
         game.Press("new_keeper", "Panel/Begin");
+        game.Until("story", () => SceneObject.FindFirst<StoryTalkUIBehaviour>() != null);
+        game.Press("story", "Skip");
 
         game.Press("jaxo_mainui", "Foot/Keepers");
         Assert.Equal("月渡", game.Text("jaxo_mainui", "Head/Name"));

@@ -15,9 +15,10 @@ internal static class Fish
         {
             var fish = template.Copy();
             fish.Transform.Position = new Vector3(0, 4 - i * 3, 0);
-            var player = fish.Get<SkeletonPlayer>()!;
-            if (i > 0) player.Set(i == 1 ? "swim" : "bite", loop: true, from: i == 1 ? 0.3f : 0);
-            if (i == 3) Undress(player);
+            var player = fish.Add<OstrelPlayer>();
+            player.curSkinName = "default";
+            if (i > 0) player.Play(i == 1 ? "swim" : "bite", 1, i == 1 ? 9 : 0, true, null);
+            if (i == 3) player.ChangeShin("lantern", "lantern", Load<Sprite>("common", "icon_star"));
             var hook = Shapes.PutSprite(Shapes.Disc, Shapes.Coral, default, 0.16f);
             hook.Transform.SetParent(fish.Transform.Find("mouth")!, false);
         }
@@ -25,12 +26,4 @@ internal static class Fish
 
     private static T Load<T>(string package, string asset) where T : EngineObject =>
         (T)Package.Open(Path.Combine(Folders.Packaged, $"../content/main/ui/{package}.qpk"))!.Load(asset, typeof(T))!;
-
-    private static void Undress(SkeletonPlayer player)
-    {
-        var slot = player.Slot("lantern");
-        var skin = new SkeletonSkin();
-        skin.Set(slot, "lantern", player.Part("default", slot, "lantern")!.With(Load<Sprite>("common", "icon_star")));
-        player.Skin = skin;
-    }
 }

@@ -1,0 +1,194 @@
+using System.Numerics;
+using Builder;
+using Content.Art;
+using Content.Island;
+using Content.Models;
+using Content.Screens;
+using Content.Screens.Stories;
+using Engine;
+using SkiaSharp;
+using zub.Story;
+
+namespace Content.Stories;
+
+/// <summary>
+/// The first thing that a new keeper sees, told on the home island: the dark comes for its lamps, and a light answers. The
+/// animator moves camera and creatures, the timeline does the rest; both begin when the story is shown.
+/// </summary>
+internal static class FirstLight
+{
+    /// <summary>When each shot begins, in seconds.</summary>
+    private const float Sea = 0, Shore = 7.4f, Dark = 14.4f, Light = 20.8f, Promise = 28, Over = 33.2f;
+
+    /// <summary>How bright the picture still is when the dark is there, and how much of its colour lies over it.</summary>
+    private const float Gloom = 0.72f, Tint = 0.24f;
+
+    /// <summary>What content/lua/Jaxo/ctrl/story/StoryCtrl.lua does at these moments.</summary>
+    private const int LampUp = 1, Cheer = 2, End = 3;
+
+    /// <summary>Each language has its lines from this row of PangBaiConfig on.</summary>
+    private static readonly (string Language, int FirstLine)[] languages = [("中文", 101), ("English", 201)];
+
+    private static readonly (float Start, float End)[] lines =
+    [
+        (Sea + 0.9f, Shore - 0.3f), (Shore + 0.4f, Shore + 3.3f), (Shore + 3.5f, Dark - 0.2f), (Dark + 1.4f, Light - 0.5f), (Light + 1.7f, Promise - 0.3f), (Promise + 0.4f, Over),
+    ];
+
+    private static readonly Vector3 lampRoom = Ground.Hill + new Vector3(0, 6.1f, -1.7f);
+
+    public static void AddTo(PackageDraft package)
+    {
+        package.Materials("content/stories/materials");
+        package.Motion("first_light_ways", Ways());
+        AddGlow("flash", 1, Palette.Gold.Fade(0.9f));
+        AddGlow("ray", 1, Palette.WarmWhite.Fade(0.5f));
+
+        var story = SceneObject.Template("first_light");
+        var eye = SceneObject.Template("Camera", story);
+        var camera = eye.Add<Camera>();
+        (camera.FieldOfView, camera.Near, camera.Far, camera.Background, camera.Depth) = (46, 0.5f, 260, Palette.Night.ToUi(), 0.5f);
+        camera.CullingMask = SceneLayers.OfWorld;
+        eye.Add<AudioSource>();
+
+        Enter(Keepers.All[7].ComposeArmed(package), "Watch", new(-0.3f, 0, -3.9f), 192);
+        Enter(Keepers.All[8].ComposeArmed(package), "Child", new(-1.75f, 0, -4.1f), 164);
+        Rise(Creatures.All[5], "Mist", 2.1f, 190);
+        Rise(Creatures.All[0], "Moth", 1.7f, 160);
+        Rise(Creatures.All[2], "Jelly", 1.5f, 200);
+        Shine("flash", "Flash");
+        Shine("ray", "Ray");
+
+        story.Add<Animator>().Graph = package.Get<AnimatorGraph>("first_light_ways");
+        var player = story.Add<TimelinePlayer>();
+        (player.PlaysAtOnce, player.Bindings) = (true, [new() { Name = "everything", Target = story.Transform }]);
+        player.Tracks =
+        [
+            Track(At(Sea, Over + 60, new PlayableMainCamera())),
+            Track(
+                At(Dark, 2, new PlayableBrightness { init_brightness = 1, brightness = Gloom }),
+                At(Dark + 2, Light - Dark - 2, new PlayableBrightness { init_brightness = Gloom, brightness = Gloom }),
+                At(Light, 0.5f, new PlayableBrightness { init_brightness = Gloom, brightness = 1 })),
+            Track(
+                At(Dark, 2, new PlayableBloodPanel { Color = new(0.12f, 0.05f, 0.34f, 1), Start = 0, End = Tint }),
+                At(Dark + 2, Light - Dark - 2, new PlayableBloodPanel { Color = new(0.12f, 0.05f, 0.34f, 1), Start = Tint, End = Tint }),
+                At(Light, 1.2f, new PlayableBloodPanel { Color = new(1, 0.86f, 0.55f, 1), Start = 0.6f, End = 0 })),
+            // Camera and actors tremble together: the island shakes behind them.
+            Track(At(Dark + 0.6f, 2.6f, new PlayableShake { target = "everything", posStrength = new(0.1f, 0.14f, 0), rotStrength = Vector3.Zero, posVibrato = 9, rotVibrato = 1 })),
+            Track(At(Light, 1.2f, new PlayableTimeScale { mCurve = new Curve(new CurveKey(0, 0.4f), new CurveKey(1, 1)) })),
+            Track(
+                At(Dark, Light - Dark, new PlayableAudio { Clip = package.Get<AudioClip>("dark_comes") }),
+                At(Light, Promise - Light, new PlayableAudio { Clip = package.Get<AudioClip>("light_answers") })),
+            Track(Call(Shore + 3.6f, LampUp), Call(Promise + 0.3f, Cheer), Call(Over, End)),
+        ];
+        foreach (var (language, firstLine) in languages) Speak(story, language, firstLine);
+        package.Template(story);
+
+        void AddGlow(string name, float size, SKColor colour)
+        {
+            var spots = new Spots();
+            spots.Halo(default, size, colour);
+            package.Mesh("story_" + name, spots.ToMesh());
+        }
+
+        void Enter(SceneObject actor, string name, Vector3 place, float turn)
+        {
+            actor.Name = name;
+            actor.Transform.SetParent(story.Transform);
+            (actor.Transform.LocalPosition, actor.Transform.LocalEuler) = (place, new(0, turn, 0));
+        }
+
+        // The sea throws no shadow of what stands in it.
+        void Rise(Figure creature, string name, float size, float turn)
+        {
+            var body = creature.Compose(package);
+            Enter(body, name, new(0, -9, 0), turn);
+            body.Transform.LocalScale = new(size);
+            body.GetDown<SkinnedRenderer>(true)!.SharedAll = [package.Get<Material>("story_dark")];
+        }
+
+        void Shine(string mesh, string name)
+        {
+            var glow = SceneObject.Template(name, story);
+            (glow.Transform.LocalPosition, glow.Transform.LocalScale) = (lampRoom, Vector3.Zero);
+            var renderer = glow.Add<MeshRenderer>();
+            (renderer.Mesh, renderer.SharedAll) = (package.Get<Mesh>("story_" + mesh), [package.Get<Material>("story_glow")]);
+        }
+    }
+
+    /// <summary>The lines of one language have a timeline of their own. The scripts show the one that the player reads.</summary>
+    private static void Speak(SceneObject story, string language, int firstLine)
+    {
+        var speech = SceneObject.Template(language, story);
+        var player = speech.Add<TimelinePlayer>();
+        player.PlaysAtOnce = true;
+        player.Tracks =
+        [
+            Track([.. lines.Select((line, i) => At(line.Start, line.End - line.Start, new PlayableTalk
+            {
+                TalkId = firstLine + i,
+                SizeDelta = new(TalkBubble.Width, TalkBubble.Height),
+                MessageStyle = new FontStyle { Size = 30, FontColor = Palette.WarmWhite.ToUi(), Alignment = 3 },
+            }))]),
+        ];
+        speech.SetActive(false);
+    }
+
+    private static TimelineTrack Track(params TimelineClip[] clips) => new() { Clips = clips };
+
+    private static TimelineClip At(float start, float seconds, ClipAsset clip) => new() { Start = start, Duration = seconds, Clip = clip };
+
+    private static TimelineClip Call(float at, int moment) => At(at, 0.1f, new PlayableFunFrame { callBackIndex = moment });
+
+    private static AnimatorGraph Ways()
+    {
+        var camera = new Way("Camera")
+            .Glide(Sea, Shore, new(0.9f, 6.4f, -35), new(0.5f, 5.2f, -27.5f), new(7, 0, 0), new(5, 0, 0))
+            .Glide(Shore, Dark, new(-1, 1.9f, -12.2f), new(-1, 1.7f, -11.2f), new(6, 0, 0), new(5.5f, 0, 0))
+            .Glide(Dark, Light, new(0.3f, 2.2f, -25.5f), new(0.3f, 1.9f, -24), new(4, 0, 0), new(2.5f, 0, 0))
+            .Glide(Light, Promise, new(0.9f, 4.8f, -15), new(0.6f, 5.6f, -19), new(-7, 0, 0), new(-3, 0, 0))
+            .Glide(Promise, Over + 2, new(-1, 1.6f, -11.2f), new(-1, 1.5f, -10.4f), new(5.5f, 0, 0), new(5, 0, 0));
+        return new AnimatorGraph
+        {
+            Clips =
+            [
+                new()
+                {
+                    Name = "first_light",
+                    Length = Over + 2,
+                    Tracks =
+                    [
+                        .. camera.Tracks,
+                        Emerge("Mist", 0.5f, new(1.3f, -1.7f, -13.5f)), Emerge("Moth", 1.3f, new(-1.5f, -0.9f, -12.4f)), Emerge("Jelly", 2, new(-0.2f, -1, -10.6f)),
+                        Grow("Flash", 9, 9, 5), Grow("Ray", 30, 0.7f, 1.4f),
+                    ],
+                },
+            ],
+            Layers = [new() { Name = "Base", States = [new() { Name = "first_light", Clip = "first_light" }] }],
+        };
+    }
+
+    /// <summary>Comes out of the sea, waits, and is gone when the light answers.</summary>
+    private static ClipTrack Emerge(string creature, float delay, Vector3 place)
+    {
+        const float deep = -7;
+        return new ClipTrack
+        {
+            Path = creature,
+            Field = "position",
+            Curves =
+            [
+                new Curve(new CurveKey(0, place.X)),
+                new Curve(new CurveKey(Dark + delay, deep), new CurveKey(Dark + delay + 2.2f, place.Y), new CurveKey(Light - 0.1f, place.Y + 0.15f), new CurveKey(Light, deep)),
+                new Curve(new CurveKey(0, place.Z)),
+            ],
+        };
+    }
+
+    /// <summary>Bursts open when the light answers, and goes on as a soft glow.</summary>
+    private static ClipTrack Grow(string glow, float width, float height, float seconds)
+    {
+        return new ClipTrack { Path = glow, Field = "scale", Curves = [Burst(width), Burst(height), Burst(1)] };
+
+        Curve Burst(float size) => new(new CurveKey(Light, 0), new CurveKey(Light + 0.35f, size), new CurveKey(Light + 0.35f + seconds, size * 0.45f), new CurveKey(Promise, 0));
+    }
+}

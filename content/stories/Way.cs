@@ -1,0 +1,35 @@
+using System.Numerics;
+using Engine;
+
+namespace Content.Stories;
+
+/// <summary>How something moves from shot to shot. Within a shot it glides at an even pace; between two it is cut.</summary>
+internal sealed class Way(string path)
+{
+    /// <summary>Too short for a picture in between.</summary>
+    private const float Cut = 0.00002f;
+
+    private readonly List<CurveKey>[] places = [[], [], []], turns = [[], [], []];
+
+    public IEnumerable<ClipTrack> Tracks => [Track("position", places), Track("rotation", turns)];
+
+    /// <param name="turn">In degrees.</param>
+    public Way Glide(float start, float end, Vector3 from, Vector3 to, Vector3 turn, Vector3 turnTo)
+    {
+        for (var axis = 0; axis < 3; axis++)
+        {
+            Add(places[axis], from[axis], to[axis]);
+            Add(turns[axis], turn[axis], turnTo[axis]);
+        }
+        return this;
+
+        void Add(List<CurveKey> keys, float first, float last)
+        {
+            var pace = (last - first) / (end - start);
+            keys.Add(new CurveKey(start, first, pace, pace));
+            keys.Add(new CurveKey(end - Cut, last, pace, pace));
+        }
+    }
+
+    private ClipTrack Track(string field, List<CurveKey>[] keys) => new() { Path = path, Field = field, Curves = [.. keys.Select(axis => new Curve([.. axis]))] };
+}
