@@ -1,3 +1,4 @@
+using System.Net;
 using Engine;
 using Server;
 using Server.game;
@@ -21,6 +22,15 @@ catch (IOException failure)
 {
     Console.Error.WriteLine("The servers did not start, perhaps because others run already: " + failure.Message);
     return 1;
+}
+await using var payments = new TestPayments(Deployment.Text("testPayProductKey"), servers);
+try
+{
+    await payments.Start(IPAddress.Loopback);
+}
+catch (IOException)
+{
+    Console.WriteLine($"There are no test payments: another program uses port {TestPayments.Port}.");
 }
 Console.WriteLine($"Web on http://127.0.0.1:{WebPort}, login on ws://127.0.0.1:{LoginPort}, players in {folder.FullName}");
 

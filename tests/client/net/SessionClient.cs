@@ -29,7 +29,7 @@ internal sealed class SessionClient : IDisposable
         "insert into Name1Config(name) values('小')", "insert into Name2Config(name) values('灯')",
         "insert into NoticeConfig(eventTypeId, promptContent) values(50, '别处登录'), (51, '请离开'), (52, '维护中'), (53, '人满'), (54, '已关闭')",
         "insert into ItemConfig(id, name, desc) values(1001, '灯油', '一桶灯油'), (1002, '风筝', '')",
-        "insert into SupermarketChargeConfig(id, objId, price, diamond, googleID) values(1, 1001, 600, 60, 'oil'), (2, 1001, 1, 1, 'late')");
+        "insert into SupermarketChargeConfig(id, objId, price, diamond, googleID, appleID) values(1, 1001, 600, 60, 'oil', 'oil'), (2, 1001, 1, 1, 'late', 'late')");
     private readonly StepClock clock = new();
     private readonly TimeProvider clockBefore = TimerManager2.Clock.Source;
     private readonly string socketKeyBefore = GameConfig.key;

@@ -1,6 +1,8 @@
+using System.Net;
 using Engine;
 using ProtoCmd;
 using Server.game;
+using Server.web;
 using zub;
 using zub.game;
 using zub.net;
@@ -194,6 +196,30 @@ public sealed class SessionTests : IAsyncLifetime
         client.Until(() => client.Scripts.Get("delivered") is > 0.0);
         client.Pass(1);
         Assert.Equal(2.0, client.Scripts.Get("delivered"));
+    }
+
+    [Fact]
+    public async Task A_test_payment_delivers_without_the_publisher()
+    {
+        // The port is fixed, so each run has an address of its own on this machine.
+        var address = new IPAddress([127, 1, (byte)(Environment.ProcessId >> 8), (byte)Environment.ProcessId]);
+        await using var payments = new TestPayments(Deployment.Text("testPayProductKey"), servers);
+        await payments.Start(address);
+        Settings.Set("ip", address.ToString());
+        EnterGame();
+        client.Scripts.DoString("""
+            require('Jaxo/model/Bag').gained:Add(function(things) delivered = things[1].count end)
+            require('Jaxo/model/Shop').Pay(1001, 600, 2)
+            """);
+        client.Until(() => Payments().Length == 1);
+
+        var order = new stMobileChargeBeginReturnUserCmd { objid = 1001, num = 2, price = 600, billno = (string)Payments()[0][3]! };
+        var processor = new TradeUserCmdProcessor();
+        processor.PayNotUseSDK(order);
+        client.Until(() => client.Scripts.Get("delivered") is 2.0);
+        Assert.Throws<WebFailure>(() => processor.PayNotUseSDK(order));
+        Assert.Throws<WebFailure>(() => WebWorker.Open(processor.sendStr.Replace("amount=1200", "amount=12"), 0, 1000, 1000));
+        Settings.Delete("ip");
     }
 
     [Fact]

@@ -33,7 +33,8 @@ internal sealed class GameServers : IAsyncDisposable
     public int? Refusal { set => loginServer.Refusal = value; }
 
     /// <summary>Delivers an order that somebody has paid, or gives the reason why not.</summary>
-    public string? Pay(string account, string storeId, string amount, string order) => gateway.Pay(account, storeId, amount, order);
+    /// <param name="account">Who must have ordered it, or null for anybody.</param>
+    public string? Pay(string? account, string storeId, string amount, string order) => gateway.Pay(account, storeId, amount, order);
 
     public async Task Start(int loginPort, int gatewayPort)
     {

@@ -12,7 +12,7 @@ internal sealed partial class Gateway
     private const uint Refused = 1;
 
     /// <summary>Delivers an order, or gives the reason why not.</summary>
-    public string? Pay(string account, string storeId, string amount, string number)
+    public string? Pay(string? account, string storeId, string amount, string number)
     {
         lock (OneAtATime)
         {

@@ -23,11 +23,12 @@ internal sealed class PlayerFile
 
     public Player? Find(uint id) => players.Find(player => player.Id == id);
 
-    public (Player Player, Order Order)? FindOrder(string account, string number)
+    /// <param name="account">Null for any.</param>
+    public (Player Player, Order Order)? FindOrder(string? account, string number)
     {
         foreach (var player in players)
         {
-            if (player.Account == account && player.Orders.FirstOrDefault(order => order.Number == number) is { } order) return (player, order);
+            if ((account == null || player.Account == account) && player.Orders.FirstOrDefault(order => order.Number == number) is { } order) return (player, order);
         }
         return null;
     }

@@ -44,7 +44,7 @@ public sealed partial class TradeUserCmdProcessor
         Add("pay_date", DateTime.Now.ToString(CultureInfo.CurrentCulture));
         Add("product_id", "1");
         var sign = CommonUtil.Md5Sum($"{pairs}test=true&uid={user}&product_key={productKey}");
-        sendStr = $"http://{Settings.Text("ip")}:9001/cgi-bin/msdk_pay?{pairs}sign={sign}&test=true&uid={user}";
+        sendStr = $"http://{Settings.Text("ip", "127.0.0.1")}:9001/cgi-bin/msdk_pay?{pairs}sign={sign}&test=true&uid={user}";
         using var answer = WebWorker.Open(sendStr, 0, AnswerTimeoutMs, AnswerTimeoutMs);
         Log.Info("test payment answered");
 
