@@ -12,7 +12,6 @@ internal abstract class SampleGame : IDisposable
 {
     private readonly string root = Directory.CreateTempSubdirectory("game").FullName;
     private readonly (string Data, string Server, string? Account) before = (Folders.Data, Deployment.Server, HostSettings.AutomaticAccount);
-    private readonly WebServices web;
     private readonly DesktopHost host;
 
     protected SampleGame(RunMode mode, int width, int height)
@@ -20,9 +19,9 @@ internal abstract class SampleGame : IDisposable
         var published = Path.GetFullPath("../published", Folders.Packaged);
         Servers = new GameServers(Deployment.Text("socketKey"), root, GameTables.Read(published));
         Servers.Start(0, 0).Wait();
-        web = new WebServices(published, Deployment.Text("configKey"), Servers);
-        web.Start(0).Wait();
-        (Folders.Data, Deployment.Server, HostSettings.AutomaticAccount) = (Directory.CreateDirectory(root + "/data").FullName, $"http://127.0.0.1:{web.Port}", null);
+        Web = new WebServices(published, Deployment.Text("configKey"), Servers);
+        Web.Start(0).Wait();
+        (Folders.Data, Deployment.Server, HostSettings.AutomaticAccount) = (Directory.CreateDirectory(root + "/data").FullName, $"http://127.0.0.1:{Web.Port}", null);
         GameConfig.Clean();
 
         Log.OnAny += Note;
@@ -34,13 +33,15 @@ internal abstract class SampleGame : IDisposable
 
     public GameServers Servers { get; }
 
+    public WebServices Web { get; }
+
     public void Dispose()
     {
         Runner.Close();
         host.Dispose();
         Context.First = null;
         Log.OnAny -= Note;
-        web.DisposeAsync().AsTask().Wait();
+        Web.DisposeAsync().AsTask().Wait();
         Servers.DisposeAsync().AsTask().Wait();
         (Folders.Data, Deployment.Server, HostSettings.AutomaticAccount) = before;
         GameConfig.Clean();

@@ -51,6 +51,19 @@ internal sealed class ReportQueue : IDisposable
         stop = true;
         wake.Set();
         sender.Join(1000);
+        // The file still holds what was sent since it was last empty.
+        lock (access) OnDisk(Rewrite);
+    }
+
+    private void Rewrite()
+    {
+        if (waiting.Count == 0)
+        {
+            File.Delete(path);
+            return;
+        }
+        File.WriteAllLines(path + ".new", waiting);
+        File.Move(path + ".new", path, overwrite: true);
     }
 
     private void Send()

@@ -41,8 +41,8 @@ public sealed partial class ResUpdate
         Report("hotupdate_result_af", "ok");
     }
 
-    private static void Report(string action, string detail = "null") =>
-        PlayerController.Instance.onBIExternDataInfo(new PlayerController.BiInfo(action, -1, detail));
+    private static void Report(string action, string detail = "null", int number = -1) =>
+        PlayerController.Instance.onBIExternDataInfo(new PlayerController.BiInfo(action, number, detail));
 
     private void Ask(List<VerData> remote)
     {

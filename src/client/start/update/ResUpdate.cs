@@ -110,6 +110,7 @@ public sealed partial class ResUpdate : Component
             yield break;
         }
         showInfo("加载完成", 1);
+        Report("update_over", "ok", 9);
         OnReady?.Invoke();
     }
 
