@@ -3,6 +3,7 @@ using Qelix;
 using zub;
 using zub.game;
 using zub.ui.view;
+using zub.util;
 
 namespace Client.Tests.debug;
 
@@ -30,6 +31,7 @@ public sealed class DebugWindowTests : IDisposable
     {
         InitConfig.IsDebug = false;
         DebugWindowTools.ReleaseTime();
+        TimeScale.Reset();
         engine.Dispose();
         Messenger.Cleanup();
         Log.OnAny -= Note;
