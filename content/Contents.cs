@@ -11,6 +11,7 @@ using Content.Screens;
 using Content.Screens.Bag;
 using Content.Screens.Battle;
 using Content.Screens.Chat;
+using Content.Screens.Guide;
 using Content.Screens.Home;
 using Content.Screens.Keepers;
 using Content.Screens.Letters;
@@ -118,6 +119,7 @@ internal static class Contents
         Dialogs("ui/login.qpk", Servers.Compose, Servers.ComposeLine, NewKeeper.Compose, Fog.Compose);
         Dialogs("ui/home.qpk", MainScreen.Compose, SettingsScreen.Compose);
         Dialogs("ui/battle.qpk", UnitBar.ComposeSelf, UnitBar.ComposeEnemy, UnitBar.ComposeTrigger);
+        Dialogs("ui/guide.qpk", GuideSteps.Compose);
         Dialogs("ui/chat.qpk", ChatScreen.Compose, ChatScreen.ComposeLine);
         Dialogs("ui/story.qpk", StoryScreen.Compose, TalkBubble.ComposeRoot, TalkBubble.Compose);
         Dialogs("ui/tools.qpk", GmScreen.Compose);

@@ -27,6 +27,7 @@ internal static class Widgets
         package.Picture("badge", Badge);
         package.Picture("round", Round);
         package.Picture("ring", Ring);
+        package.Picture("spot", Spot, 24);
         package.Picture("switch_off", () => Switch(Palette.DeepNight, Palette.Dusk));
         package.Picture("switch_on", () => Switch(new(0x2B, 0x8F, 0x89), Palette.SeaGreen));
         package.Picture("knob", Knob);
@@ -169,6 +170,13 @@ internal static class Widgets
     {
         canvas.Rim(SKRect.Create(3, 3, 178, 178), 42, 9, Palette.Amber.Fade(0.35f), Palette.Amber.Fade(0.2f));
         canvas.Rim(SKRect.Create(6, 6, 172, 172), 39, 4, new(0xFF, 0xE6, 0xA6), Palette.Gold);
+    });
+
+    /// <summary>Light around what the player shall press. Its inner edge is as square as that.</summary>
+    private static byte[] Spot() => Picture.Draw(64, 64, canvas =>
+    {
+        canvas.Rim(SKRect.Create(3, 3, 58, 58), 13, 8, Palette.Gold.Fade(0.35f), Palette.Gold.Fade(0.35f));
+        canvas.Rim(SKRect.Create(7, 7, 50, 50), 9, 4, Palette.WarmWhite, Palette.Gold);
     });
 
     private static byte[] Switch(SKColor top, SKColor bottom) => Picture.Draw(112, 60, canvas =>

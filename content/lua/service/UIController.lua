@@ -17,6 +17,7 @@ local settings = {
   Jaxo_MainUICtrl = { layerType = 1 },
   zub_ReconnectViewCtrl = { layerType = 4, noStack = true },
   StoryCtrl = { layerType = 3 },
+  GuideStepsCtrl = { layerType = 3, noStack = true },
   KeeperListCtrl = { fullscreen = true, delayDestroyTm = 10 },
   BattleCtrl = { layerType = 1 },
   KeeperPageCtrl = { fullscreen = true },

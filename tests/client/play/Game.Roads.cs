@@ -15,18 +15,20 @@ internal sealed partial class Game
         Until("sign-in", () => Text("zub_login", "Foot/Account/Words") == account);
     }
 
-    /// <summary>From the login to the main screen, with the first name that is offered.</summary>
+    /// <summary>From the login to the main screen, with the first name that is offered and without a guide.</summary>
     public void EnterIsland()
     {
         if (!Part("zub_login", "Foot/Rules/Agreed")!.Get<Toggle>()!.On) Press("zub_login", "Foot/Rules/Agreed");
         Press("zub_login", "Foot/Enter");
         Until("way into the game", () => Shows("new_keeper") || Shows("jaxo_mainui"));
-        if (Shows("new_keeper"))
+        var isNew = Shows("new_keeper");
+        if (isNew)
         {
             Press("new_keeper", "Panel/Begin");
             Press("story", "Skip");
         }
         Until("main screen", () => Shows("jaxo_mainui") && !Shows("zub_login"));
+        if (isNew) Press("GuideSteps", "Bubble/Skip");
     }
 
     public void LeaveForAnotherAccount()

@@ -29,6 +29,7 @@ public sealed class RoadTests
         game.Press("new_keeper", "Panel/Begin");
         game.Until("story", () => SceneObject.FindFirst<StoryTalkUIBehaviour>() != null);
         game.Press("story", "Skip");
+        game.Press("GuideSteps", "Bubble/Skip");
 
         game.Press("jaxo_mainui", "Foot/Keepers");
         Assert.Equal("月渡", game.Text("jaxo_mainui", "Head/Name"));

@@ -1,3 +1,4 @@
+using System.Globalization;
 using ProtoCmd;
 using Server.players;
 using zub.game.wordfilter;
@@ -24,6 +25,7 @@ internal sealed partial class Gateway : Requests
         On<stPasswdLogonUserCmd>(Enter);
         On<stCreateSelectUserCmd>(CreateRole);
         On<stLoginSelectUserCmd>(SelectRole);
+        On<stNewUserGuideStatisticsUserCmd>(RememberGuide);
         On<stMobileChargeBeginUserCmd>(OpenOrder);
         On<stHeroAddExpByUseItemUserCmd>(RaiseKeeper);
         On<stExploreAwardCmd>(TakeHarvest);
@@ -104,11 +106,17 @@ internal sealed partial class Gateway : Requests
         connection.Send(new stEndOfInitDataDataUserCmd());
     }
 
+    private void RememberGuide(GameConnection connection, stNewUserGuideStatisticsUserCmd request)
+    {
+        if (players.Find(connection.Role) is { } role) players.Replace(role with { GuideStep = request.id });
+    }
+
     private static stMainUserDataUserCmd DataOf(Player role) => new()
     {
         data = new()
         {
             id = role.Id, name = role.Name, zone = role.Zone, level = role.Level, sex = role.Sex, face = role.Face, moneys = { 0, role.Oil },
+            guideStep = role.GuideStep.ToString(CultureInfo.InvariantCulture),
         },
     };
 }

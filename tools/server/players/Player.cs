@@ -9,8 +9,11 @@ internal sealed record Player(uint Id, string Account, string Zone, string Name,
     /// <summary>The lamp oil that keepers grow by.</summary>
     public double Oil { get; init; } = 200;
 
-    /// <summary>When the player last took the oil that had gathered.</summary>
-    public DateTime HarvestedAt { get; init; } = DateTime.UtcNow;
+    /// <summary>When the player last took the oil that had gathered. Some waits for whoever comes.</summary>
+    public DateTime HarvestedAt { get; init; } = DateTime.UtcNow.AddMinutes(-2);
+
+    /// <summary>How many steps of the guide for new players are behind them.</summary>
+    public uint GuideStep { get; init; }
 
     /// <summary>The levels of those keepers that have risen above the first.</summary>
     public IReadOnlyDictionary<uint, uint> KeeperLevels { get; init; } = new Dictionary<uint, uint>();

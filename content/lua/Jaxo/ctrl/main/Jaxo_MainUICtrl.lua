@@ -3,6 +3,7 @@
 local Bag = require "Jaxo/model/Bag"
 local Battle = require "Jaxo/model/Battle"
 local Chat = require "Jaxo/model/Chat"
+local Guide = require "Jaxo/model/Guide"
 local Harvest = require "Jaxo/model/Harvest"
 local Home = require "Jaxo/scene/Home"
 local Letters = require "Jaxo/model/Letters"
@@ -37,6 +38,7 @@ function dialog.OnCreate()
   dialog.ShowPlayer()
   dialog.ShowGathered()
   dialog.ShowMarks()
+  Guide.GoOn()
 end
 
 function dialog.OnClose()

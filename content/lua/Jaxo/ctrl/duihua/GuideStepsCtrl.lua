@@ -1,0 +1,87 @@
+-- Leads a new player through the steps of Jaxo/model/Guide. Only the part to press can be pressed, until the player has done
+-- it or looks around alone. Where the guide has nothing to show, it stands in nobody's way.
+
+local Guide = require "Jaxo/model/Guide"
+local T = require("service/Language").Text
+
+local dialog = {}
+GuideStepsCtrl = dialog
+
+local FirstSight = 1 -- seconds in which the player just looks at the island
+local LooksEvery, Patience = 0.1, 3 -- seconds; a part that does not come ends its step
+local Margin, Gap = 10, 64 -- around the part, and from there to the words
+
+local clock
+local step
+local misses -- how often the part was not there
+
+function dialog.GetPanelName() return "duihua/GuideSteps", "GuideSteps" end
+
+function dialog.Awake(lb)
+  lb:AddClick(dialog.skip, function()
+    Guide.EndAll()
+    dialog.Begin()
+  end)
+  Engine.GraphicTweens.Fade(dialog.rim:Get("Image"), 0.4, 0.7):Loops(-1, true)
+  clock = Timer.new(function() clock = Timer.new(dialog.Look, LooksEvery, -1) end, FirstSight)
+end
+
+function dialog.OnCreate()
+  dialog.LetGo()
+  dialog.Begin()
+end
+
+function dialog.OnClose()
+  clock:stop()
+  if step then step.done:Remove(dialog.GoOn) end
+  step = nil
+end
+
+--- Shows the step that the player is at.
+function dialog.Begin()
+  if step then step.done:Remove(dialog.GoOn) end
+  step, misses = Guide.Step(), 0
+  if not step then return UIController.Close("duihua/GuideSteps") end
+  step.done:Add(dialog.GoOn)
+end
+
+function dialog.GoOn()
+  Guide.EndStep()
+  dialog.LetGo()
+  dialog.Begin()
+end
+
+--- Finds the part where the player is now: dialogs and lists take a moment to come.
+function dialog.Look()
+  local sign = step[UIController.layer:getCurVisiblePaneName()]
+  if not sign then return dialog.LetGo() end
+  local part = sign.part()
+  if part then return dialog.Point(part.Transform, T(sign.words)) end
+  dialog.LetGo()
+  misses = misses + 1
+  if misses * LooksEvery > Patience then dialog.GoOn() end
+end
+
+function dialog.Point(part, words)
+  misses = 0
+  dialog.Show(true)
+  dialog.mask:SetTarget(part)
+  dialog.words.text = words
+  local box = part.Rect
+  local middle = part:PointToWorld(Vector3.New(box.x + box.width / 2, box.y + box.height / 2, 0))
+  local place = dialog.mask.Transform:PointToLocal(middle)
+  dialog.rim.Rect.sizeDelta = Vector2.New(box.width + 2 * Margin, box.height + 2 * Margin)
+  dialog.rim.Rect.anchoredPosition = Vector2.New(place.x, place.y)
+  -- The words stand where there is more room.
+  local way = (box.height + dialog.bubble.Rect.sizeDelta.y) / 2 + Gap
+  dialog.bubble.Rect.anchoredPosition = Vector2.New(0, place.y + (place.y > 0 and -way or way))
+end
+
+function dialog.LetGo()
+  dialog.mask:ClearTarget()
+  dialog.Show(false)
+end
+
+function dialog.Show(isPointing)
+  for _, part in ipairs { dialog.mask.Object, dialog.rim, dialog.bubble } do part:SetActive(isPointing) end
+end
