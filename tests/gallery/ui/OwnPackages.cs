@@ -31,10 +31,7 @@ public static class OwnPackages
         {
             Write(tree, tree, AssetEntry.Data("manifest", new Manifest(names.Select(name => (name, "", (IReadOnlyList<string>)[])))));
         }
-        var portraits = PathOf(AssetLoader2.kUIPath, Portraits);
-        Directory.CreateDirectory(Path.GetDirectoryName(portraits)!);
-        File.Copy(Path.Combine(Folders.Packaged, "../content/main", Portraits), portraits, overwrite: true);
-
+        Copy(Path.Combine(Folders.Packaged, "../content/main", Portraits), PathOf(AssetLoader2.kUIPath, Portraits));
         Start(ready);
     }
 
@@ -44,11 +41,7 @@ public static class OwnPackages
         var content = Path.GetFullPath(Path.Combine(Folders.Packaged, "../content"));
         foreach (var file in Directory.EnumerateFiles(content, "*.qpk", SearchOption.AllDirectories).Concat([content + "/main/main", content + "/res/res"]))
         {
-            var copy = Folders.Data + file[content.Length..];
-            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
-            // Somebody may still read the one that lies there.
-            File.Delete(copy);
-            File.Copy(file, copy);
+            Copy(file, Folders.Data + file[content.Length..]);
         }
         var tables = VerData.StoredName(DownResThread.dbhash);
         File.WriteAllBytes(Folders.Data + "/tables.db", ZlibUtil.Decompress(File.ReadAllBytes($"{Folders.Packaged}/{tables}"))!);
@@ -61,6 +54,14 @@ public static class OwnPackages
         AssetLoader2.debugRes = true;
         new SceneObject("gameroot").Add<AssetLoader2>().Initialize();
         ResUtil.Init(ready);
+    }
+
+    /// <summary>Somebody may still read what lies there: it goes, and is not written over.</summary>
+    private static void Copy(string from, string to)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(to)!);
+        File.Delete(to);
+        File.Copy(from, to);
     }
 
     private static void Write(string tree, string name, AssetEntry asset) => PackageWriter.Write(PathOf(tree, name), tree, name, [asset]);
