@@ -18,8 +18,9 @@ using Content.Screens.Letters;
 using Content.Screens.Login;
 using Content.Screens.Settings;
 using Content.Screens.Shop;
-using Content.Screens.Tools;
 using Content.Screens.Stories;
+using Content.Screens.Tools;
+using Content.Screens.Voyage;
 using Content.Shots;
 using Content.Stories;
 using Engine;
@@ -127,6 +128,7 @@ internal static class Contents
         Dialogs("ui/bag.qpk", BagScreen.Compose, BagScreen.ComposePage, ThingCard.Compose, GainsDialog.Compose);
         Dialogs("ui/letters.qpk", LetterList.Compose, LetterList.ComposeLine, Letter.Compose);
         Dialogs("ui/shop.qpk", ShopScreen.Compose, ShopScreen.ComposePicture, ShopScreen.ComposeGoods, ShopScreen.ComposeCharge);
+        Dialogs("ui/voyage.qpk", LineUpScreen.Compose, LineUpScreen.ComposeCard, LineUpScreen.ComposeName);
         Dialogs("ui/keepers.qpk", KeeperList.Compose, KeeperList.ComposeCard, KeeperPage.Compose);
 
         void Dialogs(string package, params Func<Blocks, SceneObject>[] screens) => build.Package("main", package, draft =>

@@ -85,7 +85,7 @@ internal static class LanternArena
         Put("Spots", "glow");
         Drift("Floats", new(0.25f, 0.03f, 0.1f), 11);
         Drift("Flyers", new(0.5f, 0.8f, 0), 17);
-        return [rig, light, ground, scenery];
+        return [rig, light, ground, scenery, LineUpPlaces.Compose(package)];
 
         void Drift(string name, Vector3 way, float seconds)
         {

@@ -125,6 +125,14 @@ internal sealed partial class Blocks(PackageDraft package, Translations? transla
         return text;
     }
 
+    /// <summary>Keeps words readable that stand on the world itself.</summary>
+    public static UiText Rimmed(UiText words)
+    {
+        var rim = words.Object.Add<OutlineEffect>();
+        (rim.Color, rim.Distance) = (Palette.DeepNight.ToUi(), new(2, 2));
+        return words;
+    }
+
     /// <summary>Its picture has room for a shadow, which takes clicks too.</summary>
     private Button MakeButton(SceneObject parent, string name, string label, float width, string sprite, SKColor ink)
     {

@@ -19,6 +19,7 @@ local settings = {
   StoryCtrl = { layerType = 3 },
   GuideStepsCtrl = { layerType = 3, noStack = true },
   KeeperListCtrl = { fullscreen = true, delayDestroyTm = 10 },
+  LineUpCtrl = { layerType = 1 },
   BattleCtrl = { layerType = 1 },
   KeeperPageCtrl = { fullscreen = true },
   BagCtrl = { fullscreen = true },

@@ -16,9 +16,7 @@ internal static class BattleScreen
         blocks.Picture(shade, "shade");
 
         var pause = blocks.RoundButton(root, "Pause", "pause").HangsOn(0, 1).At(72, -80);
-        var wave = blocks.Words(root.Child("Wave", 360, 56).HangsOn(0.5f, 1).At(0, -80), "", 36, Palette.WarmWhite, TextStyle.Bold);
-        var rim = wave.Object.Add<OutlineEffect>();
-        (rim.Color, rim.Distance) = (Palette.DeepNight.ToUi(), new(2, 2));
+        var wave = Blocks.Rimmed(blocks.Words(root.Child("Wave", 360, 56).HangsOn(0.5f, 1).At(0, -80), "", 36, Palette.WarmWhite, TextStyle.Bold));
         // What enemies leave flies here.
         var loot = blocks.Icon(root, "oil", 60, Palette.Gold).HangsOn(0.5f, 1).At(0, -146);
         var speed = blocks.RoundButton(root, "Speed", "speed").HangsOn(1, 1).At(-72, -80);
@@ -40,9 +38,7 @@ internal static class BattleScreen
         var face = blocks.Picture(card.Child("Face", 128, 128).At(0, 26), "keeper_01");
         var hp = Bar(card, "Hp", -58, 16, Palette.SeaGreen);
         var anger = Bar(card, "Anger", -80, 12, Palette.Gold);
-        var ready = blocks.Words(card.Child("Ready", 150, 36).At(0, 92), "点灯！", 26, Palette.Gold, TextStyle.Bold);
-        var rim = ready.Object.Add<OutlineEffect>();
-        (rim.Color, rim.Distance) = (Palette.DeepNight.ToUi(), new(2, 2));
+        var ready = Blocks.Rimmed(blocks.Words(card.Child("Ready", 150, 36).At(0, 92), "点灯！", 26, Palette.Gold, TextStyle.Bold));
         return card.ItemOf("battle/BattleHero", ("light", light), ("face", face), ("hp", hp), ("anger", anger), ("ready", ready.Object));
     }
 

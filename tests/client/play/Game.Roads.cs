@@ -31,6 +31,14 @@ internal sealed partial class Game
         if (isNew) Press("GuideSteps", "Bubble/Skip");
     }
 
+    /// <summary>From the main screen into a battle, with the keepers who are lined up.</summary>
+    public void SailToBattle()
+    {
+        Press("jaxo_mainui", "Foot/Sail");
+        Press("line_up", "Choice/Begin");
+        Until("battle", () => Shows("battle"));
+    }
+
     public void LeaveForAnotherAccount()
     {
         Press("jaxo_mainui", "Foot/Settings");

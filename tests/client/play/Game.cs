@@ -25,6 +25,9 @@ internal sealed partial class Game(int width = 750, int height = 1334) : SampleG
     /// <summary>Empty while there is no such part.</summary>
     public string Text(string dialog, string place) => Part(dialog, place)?.GetDown<UiText>(true)?.text ?? "";
 
+    /// <summary>How many parts lie in this one.</summary>
+    public int Count(string dialog, string place) => Part(dialog, place)?.Transform.ChildCount ?? 0;
+
     public void Until(string what, Func<bool> happened, double seconds = 30)
     {
         for (var end = Environment.TickCount64 + seconds * 1000; !happened();)
@@ -68,6 +71,24 @@ internal sealed partial class Game(int width = 750, int height = 1334) : SampleG
         Frame();
         Injector.Mouse(2, 0, 0, 0);
         Frame();
+        Frame();
+        Injector.Mouse(4, 0, 0, 0);
+        Frame();
+    }
+
+    /// <summary>Pixels from the top left, as a hand moves from one place to another.</summary>
+    public static void Drag(Vector2 from, Vector2 to)
+    {
+        const int steps = 10;
+        Injector.SetCursor((int)from.X, (int)from.Y);
+        Frame();
+        Injector.Mouse(2, 0, 0, 0);
+        for (var step = 1; step <= steps; step++)
+        {
+            Frame();
+            var at = Vector2.Lerp(from, to, (float)step / steps);
+            Injector.SetCursor((int)at.X, (int)at.Y);
+        }
         Frame();
         Injector.Mouse(4, 0, 0, 0);
         Frame();

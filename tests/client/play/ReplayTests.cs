@@ -26,8 +26,7 @@ public sealed class ReplayTests : IDisposable
         {
             game.SignIn("ada");
             game.EnterIsland();
-            game.Press("jaxo_mainui", "Foot/Sail");
-            game.Until("battle", () => game.Shows("battle"));
+            game.SailToBattle();
             road = [.. controller.Heard().Where(message => TestController.KindOf(message) == "click")];
             controller.Heard().Clear();
         }

@@ -79,7 +79,7 @@ public sealed class SoakTests
                 game.SignIn("ada");
                 game.EnterIsland();
             }
-            game.Press("jaxo_mainui", "Foot/Sail");
+            game.SailToBattle();
             Fight(game, random);
             if (random.Next(3) == 0)
             {

@@ -36,6 +36,9 @@ internal static class Places
     [GalleryScene("screens/shop")]
     private static void Shop() => Show("ui/shop.qpk", "shop");
 
+    [GalleryScene("screens/line-up")]
+    private static void LineUp() => Show("ui/voyage.qpk", "line_up");
+
     private static void Show(string package, string template)
     {
         FirstScreens.Start();

@@ -48,6 +48,7 @@ function Show:Begin(whenThere)
   self.frame = function() self:Frame() end
   zub.SceneHelper.Enter(MapScene, function()
     local eye = zub.SceneHelper.GetTranInScene(MapScene, "CameraRoot", "Camera").Object:Get("Camera")
+    eye.Object:SetActive(true)
     zub.CameraManager.Instance:Show(eye)
     zub.CameraManager.FightCamera = eye
     FU.StartScene(BattleKind, 1, Map, 0, 0, "")
@@ -88,21 +89,21 @@ end
 
 -- What the fight tells.
 
-local function record(unit, place, weapon)
-  local x, z = places[place][1] * (unit.side == 1 and -1 or 1), places[place][2]
+local function record(unit, weapon)
+  local x, z = places[unit.place][1] * (unit.side == 1 and -1 or 1), places[unit.place][2]
   return {
     unitID = unit.id, unitSide = unit.side, hero = { id = unit.about.id, level = unit.level, weaponName = weapon or "" },
     posx = x * 1000, posy = z * 1000, hp = unit.hp, hpMax = unit.hpMax, cacheHPMax = 0, mp = 0, mpMax = 0,
     anger = unit.anger, angerMax = Fighter.FullAnger, modelScale = 1, isBoss = unit.isBoss and 1 or 0, hasSuperSkill = 0,
-    npcId = 0, gridPos = place, state = 0, eType = 0,
+    npcId = 0, gridPos = unit.place, state = 0, eType = 0,
   }
 end
 
 function Show:WaveBegins(number, sides)
   local list = {}
   for _, units in ipairs(sides) do
-    for place, unit in ipairs(units) do
-      table.insert(list, record(unit, place, self.weapons[unit.about.profession]))
+    for _, unit in ipairs(units) do
+      table.insert(list, record(unit, self.weapons[unit.about.profession]))
     end
   end
   Messenger.Broadcast("battle.wave.change", { curWaveNum = number, totalWaveNum = #self.fight.waves })

@@ -4,10 +4,9 @@ local Fighter = class()
 
 Fighter.FullAnger = 1000
 
---- `about` is the hero's row, `strength` multiplies what the hero has at this level.
-function Fighter:Init(id, side, about, level, strength)
-  strength = strength or 1
-  self.id, self.side, self.about, self.level = id, side, about, level
+--- `about` is the hero's row, `strength` multiplies what the hero has at this level, `place` is one of the side's four.
+function Fighter:Init(id, side, about, level, strength, place)
+  self.id, self.side, self.about, self.level, self.place = id, side, about, level, place
   self.hpMax = math.floor((about.hp + about.hpup * (level - 1)) * strength)
   self.attack = (about.atvalue + about.atvalueup * (level - 1)) * strength
   self.defence = (about.dfvalue + about.dfvalueup * (level - 1)) * strength

@@ -73,7 +73,7 @@ public sealed class FakeRoleCtrl : Component
     public bool IsLock { get; set; }
 
     /// <summary>The name over its head, if it has one.</summary>
-    [Stored]
+    [Lua, Stored]
     public UIFollowPrepare? mFollowPrepare { get; set; }
 
     [Lua]
@@ -125,6 +125,8 @@ public sealed class FakeRoleCtrl : Component
         FindBone(bones, trans);
         headTransform = bones.GetValueOrDefault(HeadBone);
         uiCamera = CameraManager.UICamera;
+        // Scripts give the name hidden, as nothing has placed it yet.
+        ShowTitle(isShow);
     }
 
     protected override void EachLateFrame()

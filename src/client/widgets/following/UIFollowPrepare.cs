@@ -5,7 +5,7 @@ using zub.util;
 namespace zub;
 
 /// <summary>The name over the head of a model of the line-up. The model places it.</summary>
-[Stored("zub.UIFollowPrepare")]
+[LuaClass("zub.UIFollowPrepare"), Stored("zub.UIFollowPrepare")]
 public sealed class UIFollowPrepare : Component
 {
     private static readonly Vector3 size = new(0.5f, 0.5f, 1);

@@ -18,7 +18,7 @@ function dialog.GetPanelName() return "main/Jaxo_MainUI", "jaxo_mainui" end
 
 function dialog.Awake(lb)
   lb:AddClick(dialog.collect, dialog.Collect)
-  lb:AddClick(dialog.sail, Battle.Start)
+  lb:AddClick(dialog.sail, Battle.Prepare)
   lb:AddClick(dialog.keepers, function() UIController.Open("keepers/KeeperList") end)
   lb:AddClick(dialog.bag, function() UIController.Open("bag/Bag") end)
   lb:AddClick(dialog.shop, function() UIController.Open("shop/Shop") end)

@@ -1,0 +1,67 @@
+using System.Numerics;
+using Engine;
+using zub;
+
+namespace Client.Tests.play;
+
+/// <summary>A player's way over the sea, with the finger on the keepers themselves.</summary>
+[Collection("engine")]
+public sealed class VoyageTests
+{
+    [Fact]
+    public void Keepers_change_places_under_the_finger_and_stand_there_in_the_battle_and_the_next_time()
+    {
+        using var game = new Game();
+        game.SignIn("ada");
+        game.EnterIsland();
+        game.Press("jaxo_mainui", "Foot/Sail");
+        var (first, second, third) = (Awaited(game, 1), Awaited(game, 2), Awaited(game, 3));
+
+        Game.Drag(PlaceOf(1), PlaceOf(3));
+        game.Until("change of places", () => (On(1), On(2), On(3)) == (third, second, first));
+        // Into the sea: ashore.
+        Game.Drag(PlaceOf(2), PlaceOf(2) - new Vector2(0, 420));
+        game.Until("free place", () => On(2) == 0);
+
+        // A tap shows who it is, and they can be sent ashore there too.
+        var tapped = PlaceOf(4);
+        Game.Press(tapped.X, tapped.Y);
+        game.Press("line_up", "About/Leave");
+        game.Until("free place", () => On(4) == 0);
+
+        game.Press("line_up", "Choice/Begin");
+        game.Until("battle", () => game.Shows("battle"));
+        Assert.Equal(2, game.Count("battle", "Heroes"));
+        game.Press("battle", "Pause");
+        game.Press("battle_pause", "Panel/Leave");
+
+        game.Press("jaxo_mainui", "Foot/Sail");
+        Assert.Equal((third, first), (Awaited(game, 1), Awaited(game, 3)));
+        Assert.Equal((0, 0), (On(2), On(4)));
+        Assert.Empty(game.Errors);
+    }
+
+    private static int Awaited(Game game, int place)
+    {
+        game.Until($"keeper on place {place}", () => On(place) != 0);
+        return On(place);
+    }
+
+    /// <summary>The keeper who stands on a place of the stage; 0 without one.</summary>
+    private static int On(int place)
+    {
+        var stage = PreFightManager.GetInstance();
+        for (var keeper = 1; keeper <= 24; keeper++)
+        {
+            if (stage.GetRoleCtrlByUid(keeper) is { } role && Vector3.Distance(role.Transform.Position, stage.GetPosByIndex(place)) < 0.01f) return keeper;
+        }
+        return 0;
+    }
+
+    /// <summary>Where one presses to get hold of who stands there, in pixels from the top left.</summary>
+    private static Vector2 PlaceOf(int place)
+    {
+        var at = CameraManager.MainCamera!.WorldToScreen(PreFightManager.GetInstance().GetPosByIndex(place) + new Vector3(0, 0.7f, 0));
+        return new Vector2(at.X, Screen.Height - at.Y);
+    }
+}
