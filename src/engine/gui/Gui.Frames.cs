@@ -15,6 +15,7 @@ public static partial class Gui
 
     internal static void DrawFrame()
     {
+        ToolPlaces.Clear();
         FrameSteps.Gui(DrawOne);
         if (!isDrawing) return;
         isDrawing = false;
@@ -32,6 +33,7 @@ public static partial class Gui
         screens.Clear();
         windows.Clear();
         (library, isDrawing, writing) = (0, false, null);
+        ToolPlaces.Clear();
     }
 
     private static void DrawOne(Component each)
@@ -107,7 +109,16 @@ public static partial class Gui
         ImGui.SetCursorScreenPos(min);
         ImGui.PushID(slot.Number);
         var isPressed = ImGui.InvisibleButton("", Vector2.Max(max - min, Vector2.One));
+        KeepFromGame(min, max);
         ImGui.PopID();
         return new GuiTouch(ImGui.IsItemHovered(), ImGui.IsItemActivated(), ImGui.IsItemActive(), isPressed);
+    }
+
+    /// <summary>As far as its group shows it.</summary>
+    private static void KeepFromGame(Vector2 min, Vector2 max)
+    {
+        var shown = ImGui.GetWindowDrawList();
+        (min, max) = (Vector2.Max(min, shown.GetClipRectMin()), Vector2.Min(max, shown.GetClipRectMax()));
+        if (min.X < max.X && min.Y < max.Y) ToolPlaces.Add(new Rect(min.X, Screen.Height - max.Y, max.X - min.X, max.Y - min.Y));
     }
 }

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>
 /// Draws the developers' tools. A component calls it in <c>WhenGui</c>, every frame anew, and hears at once what was
 /// pressed. Places and sizes are pixels ÷ <see cref="Scale"/> from the top left. All settings return to their defaults
-/// before each component's turn. The pointer also reaches the game's own interface below.
+/// before each component's turn. Beside the controls, the pointer reaches the game's own interface below.
 /// </summary>
 public static partial class Gui
 {

@@ -69,6 +69,29 @@ public sealed class GuiControls : EngineTest
     }
 
     [Fact]
+    public void A_press_on_a_tool_does_not_reach_the_game_below()
+    {
+        var (tool, game, at) = (0, 0, Vector2.Zero);
+        var events = new SceneObject("events").Add<EventSystem>();
+        var canvas = new SceneObject("canvas", rect: true).Add<Canvas>();
+        canvas.Object.Add<UiRaycaster>();
+        var below = new SceneObject("below", canvas.Transform, rect: true);
+        below.Rect!.sizeDelta = new Vector2(Screen.Width, Screen.Height);
+        below.Add<Image>();
+        below.Add<Button>().Clicked.Add(() => game++);
+        draw = () =>
+        {
+            using var scroll = Gui.Scroll(ref at, new Rect(0, 0, 100, 50));
+            for (var i = 0; i < 3; i++) tool += Gui.Button("tool", new GuiBox { Height = 40 }) ? 1 : 0;
+        };
+        Click(50, 20);
+        Assert.Equal((1, 0, true), (tool, game, events.IsOverUi()));
+        // Where the list's second row would go on.
+        Click(50, 70);
+        Assert.Equal((1, 1), (tool, game));
+    }
+
+    [Fact]
     public void An_error_within_a_window_leaves_the_other_tools_alone()
     {
         var pressed = 0;

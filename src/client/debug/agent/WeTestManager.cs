@@ -17,6 +17,9 @@ public sealed partial class WeTestManager : Component, IPointerObserver
     private const string AddressKey = "TEST_SERVER_IP", PortKey = "TEST_SERVER_PORT";
     private const int LongestField = 25;
 
+    /// <summary>So high that the screens' buttons at the top stay free.</summary>
+    private const int BarTop = 2;
+
     /// <summary>Null until a line was opened.</summary>
     private TestClient? client;
     private string serverIP = "";
@@ -59,10 +62,10 @@ public sealed partial class WeTestManager : Component, IPointerObserver
     protected override void WhenGui()
     {
         if (hide || IsHeard) return;
-        if (Gui.Button("隐藏", new Rect(10, 10, 50, 30))) hide = true;
-        serverIP = Gui.TextField(serverIP, LongestField, new Rect(120, 10, 150, 30));
-        serverPort = Gui.TextField(serverPort, LongestField, new Rect(290, 10, 50, 30));
-        if (Gui.Button("连接", new Rect(350, 10, 50, 30)) && uint.TryParse(serverPort, CultureInfo.InvariantCulture, out var port)) Connect(port);
+        if (Gui.Button("隐藏", new Rect(10, BarTop, 50, 30))) hide = true;
+        serverIP = Gui.TextField(serverIP, LongestField, new Rect(120, BarTop, 150, 30));
+        serverPort = Gui.TextField(serverPort, LongestField, new Rect(290, BarTop, 50, 30));
+        if (Gui.Button("连接", new Rect(350, BarTop, 50, 30)) && uint.TryParse(serverPort, CultureInfo.InvariantCulture, out var port)) Connect(port);
         if (errorInfo.Length > 0) Gui.Label(errorInfo, new Rect(350, 60, 150, 60), DebugStyles.Lines);
     }
 

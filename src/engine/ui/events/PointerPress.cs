@@ -38,9 +38,10 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
         e.Delta = placed ? place - e.Position : default;
         e.Position = place;
         placed = true;
-        top = system.TopHit(e);
+        var isOverTool = ToolPlaces.Hold(place);
+        top = isOverTool ? default : system.TopHit(e);
         e.Current = Current;
-        IsOverUi = Current != null;
+        IsOverUi = isOverTool || Current != null;
         if (isTouch || pointer == -1) Enter(Current);
         EndWhenGone();
     }
