@@ -6,8 +6,11 @@ namespace Client.Tests;
 // How it plays. Objects are named by their paths, and a press counts once the game has told of it.
 internal sealed partial class TestController
 {
-    private const double PatienceSeconds = 1;
-    private const int MostTries = 10;
+    /// <summary>A click is told within this time, and on a slow machine within as many frames.</summary>
+    private const int TellingMs = 1000, TellingFrames = 30;
+
+    /// <summary>Films and guides may lie over a part for a while.</summary>
+    private const int PatienceMs = 30_000;
 
     /// <summary>Asks the game's scripts for the value of an expression.</summary>
     public string Ask(string expression) => Do($"return tostring({expression})");
@@ -38,7 +41,7 @@ internal sealed partial class TestController
     public void Press(string path, string point = "(0, 0)")
     {
         WaitFor(path);
-        for (var tries = 0; tries < MostTries; tries++)
+        for (var end = Environment.TickCount64 + PatienceMs; Environment.TickCount64 < end;)
         {
             Do($"WeTest.Agent():ClickItemOffset({Object(path)}, {point.Trim('(', ')')})");
             if (TellsOfClick(path)) return;
@@ -89,7 +92,8 @@ internal sealed partial class TestController
 
     private bool TellsOfClick(string path)
     {
-        for (var end = Environment.TickCount64 + PatienceSeconds * 1000; Environment.TickCount64 < end; frame())
+        var end = Environment.TickCount64 + TellingMs;
+        for (var frames = 0; frames < TellingFrames || Environment.TickCount64 < end; frames++, frame())
         {
             if (Heard().Find(message => KindOf(message) == "click" && (string)message["data"]! == path) is { } found) return heard.Remove(found);
         }
