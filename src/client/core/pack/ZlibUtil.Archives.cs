@@ -9,6 +9,9 @@ public sealed partial class ZlibUtil
     private const int ArchiveChunk = 2048;
     private const int ProgressParts = 100;
 
+    /// <summary>Unpacked bytes of all files together: several times the whole game.</summary>
+    private const long LargestArchive = 8L * 1024 * 1024 * 1024;
+
     /// <summary>
     /// Unpacks an archive: every file goes into the folder named after its first character. The progress counts
     /// unpacked bytes against the size of the archive, so it may pass 1 before the final 1. A missing archive counts as
@@ -60,8 +63,9 @@ public sealed partial class ZlibUtil
             using var copy = File.Create(target);
             for (int read; (read = source.Read(chunk)) > 0;)
             {
-                copy.Write(chunk, 0, read);
                 unpacked += read;
+                if (unpacked > LargestArchive) throw new InvalidDataException("The archive unpacks to more than the game can hold.");
+                copy.Write(chunk, 0, read);
                 progressCallBack((float)unpacked / file.Length);
             }
         }
