@@ -92,6 +92,8 @@ public sealed class RoleBuffTests : IDisposable
         Shows("overlayer01 overlayer02");
         Change(unit, 1, 3, BuffDealType.add);
         Shows("overlayer01 overlayer02 overlayer03");
+        unit.SetBody(new SceneObject("another model"), false);
+        Shows("overlayer01 overlayer02 overlayer03");
         Change(unit, 2, 1, BuffDealType.add);
         Assert.Equal(4, Assert.Single(unit.buffManager.curBuffIconList).count);
         for (var left = 2; left >= 0; left--) Change(unit, 1, left, BuffDealType.delete);

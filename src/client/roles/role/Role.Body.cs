@@ -123,6 +123,7 @@ public sealed partial class Role
         ReleaseWaitingSkill();
         CacheOriginalMaterial(model);
         PartsChanged();
+        buffManager.ShowOnBody();
     }
 
     public void SetWeapon(SceneObject? weapon)
