@@ -24,12 +24,8 @@ public sealed record AssetEntry(string Name, string Type, byte[] Bytes)
 
     public static AssetEntry Scene(string name, IReadOnlyList<SceneObject> roots) => new(name, nameof(Engine.Scene), PackageJson.Write(TreeWriter.Scene(roots)));
 
-    public static AssetEntry Data(string name, DataAsset asset)
-    {
-        var kind = StoredClass.Of(asset.GetType());
-        if (StoredClass.Find(kind.Name) != kind) throw new ArgumentException($"{kind.Name} lacks the mark [Stored], so nobody could read it.");
-        return new(name, nameof(DataAsset), PackageJson.Write(StoredWriter.Plain(asset))) { Class = kind.Name };
-    }
+    public static AssetEntry Data(string name, DataAsset asset) =>
+        new(name, nameof(DataAsset), PackageJson.Write(StoredWriter.Plain(asset))) { Class = StoredClass.NameFor(asset.GetType()) };
 
     public static AssetEntry Mesh(string name, Mesh mesh) => new(name, nameof(Engine.Mesh), PackageJson.Write(MeshFile.Of(mesh)));
 }

@@ -54,7 +54,7 @@ internal sealed class StoredWriter(Func<Component, int> idOf)
     private JsonObject Record(object record, Type declared)
     {
         var fields = Fields(record);
-        if (record.GetType() != declared) fields.Insert(0, "class", StoredClass.Of(record.GetType()).Name);
+        if (record.GetType() != declared) fields.Insert(0, "class", StoredClass.NameFor(record.GetType()));
         return fields;
     }
 }

@@ -53,7 +53,7 @@ internal sealed class TreeWriter
 
     private JsonObject Component(Component component)
     {
-        var stored = written[component] = new JsonObject { ["class"] = StoredClass.Of(component.GetType()).Name };
+        var stored = written[component] = new JsonObject { ["class"] = StoredClass.NameFor(component.GetType()) };
         if (!component.Enabled) stored.Add("enabled", false);
         return stored;
     }

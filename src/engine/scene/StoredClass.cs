@@ -48,6 +48,13 @@ internal sealed class StoredClass
         return byName.GetValueOrDefault(name);
     }
 
+    /// <summary>The name by which readers find a class again; whoever writes one that they would not find is told so.</summary>
+    public static string NameFor(Type type)
+    {
+        var kind = Of(type);
+        return Find(kind.Name) == kind ? kind.Name : throw new ArgumentException($"{kind.Name} lacks the mark [Stored], so nobody could read it.");
+    }
+
     private static void Register(Assembly assembly)
     {
         foreach (var type in assembly.GetTypes())

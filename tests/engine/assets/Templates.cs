@@ -84,6 +84,14 @@ public sealed class Templates : PackageFixture
             w => Assert.Contains("Ghost", w));
     }
 
+    [Fact]
+    public void A_class_that_readers_would_leave_out_is_named_when_it_is_written()
+    {
+        var tower = SceneObject.Template("tower");
+        tower.Add<Keeper>().Tools = [new Rope()];
+        Assert.Contains(nameof(Rope), Assert.Throws<ArgumentException>(() => AssetEntry.Template(tower)).Message);
+    }
+
     [Theory]
     [InlineData("open", true)]
     [InlineData("closed", false)]
@@ -175,4 +183,7 @@ public sealed class Templates : PackageFixture
     {
         if (kind != LogKind.Log) warnings.Add(text);
     }
+
+    /// <summary>Lacks the mark that lets it lie in packages.</summary>
+    private sealed class Rope : Tool;
 }

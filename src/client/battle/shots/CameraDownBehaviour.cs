@@ -1,6 +1,7 @@
 using Engine;
 
 /// <summary>Tells when an authored clip enters and leaves the state in which the camera goes down.</summary>
+[Stored]
 public sealed class CameraDownBehaviour : StateBehaviour
 {
     public Action<StateInfo>? stateEnter { get; set; }

@@ -1,6 +1,7 @@
 using Engine;
 
 /// <summary>Tells when an authored clip enters and leaves the state in which the camera goes up.</summary>
+[Stored]
 public sealed class CameraUpBehaviour : StateBehaviour
 {
     public Action<StateInfo>? stateEnter { get; set; }

@@ -3,6 +3,7 @@ using Engine;
 namespace zub.AnimStateMachine;
 
 /// <summary>Tells the rig that its authored clip has ended.</summary>
+[Stored]
 public sealed class CameraBehaviour : StateBehaviour
 {
     public Action? stateExit { get; set; }
