@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Qelix;
+using zub.view;
 
 namespace zub;
 
@@ -177,18 +178,16 @@ public sealed class CameraController : Component
         return ahead.Y < -0.001f ? ahead * (height / -ahead.Y) : Vector3.Zero;
     }
 
-    private static bool IsOverUi() => EventSystem.Current?.IsOverUi(Input.Touches is [var first, ..] ? first.Finger : -1) == true;
-
     private Vector3 Inside(Vector3 place) => dragBoxValue ? DragBox.Nearest(place) : place;
 
     private void BeginDrag(Vector3 at)
     {
-        if (!IsOverUi() && Camera is { } camera) targetPosition = camera.Transform.Position;
+        if (!Hand.IsOnInterface && Camera is { } camera) targetPosition = camera.Transform.Position;
     }
 
     private void Drag(Vector3 before, Vector3 now)
     {
-        if (IsOverUi() || !Object.ActiveInTree || Camera is not { } camera) return;
+        if (Hand.IsOnInterface || !Object.ActiveInTree || Camera is not { } camera) return;
         var way = (now - before) * (-UnitsPerPixel * DragStrength);
         var right = camera.Transform.Right;
         var ahead = Vector3.Normalize(Vector3.Cross(right, Vector3.UnitY));

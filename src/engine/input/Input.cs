@@ -8,17 +8,11 @@ namespace Engine;
 /// </summary>
 public static class Input
 {
-    /// <summary>A mouse axis has this value for one pixel.</summary>
-    private const float AxisPerPixel = 0.02f;
-
     /// <summary>The first finger or, without any, the mouse, in pixels from the bottom left; z is 0.</summary>
     public static Vector3 Pointer => new(Touches is [var first, ..] ? first.Position : InputFeed.State.Pointer, 0);
 
     /// <summary>Notches that the wheel turned, away from the player is positive.</summary>
     public static float Wheel => InputFeed.State.Wheel;
-
-    /// <summary>How far the mouse moved to the right: 1 for 50 pixels.</summary>
-    public static float PointerMoveX => InputFeed.State.PointerMove.X * AxisPerPixel;
 
     public static IReadOnlyList<Touch> Touches => InputFeed.State.Touches;
 

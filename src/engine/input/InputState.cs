@@ -21,8 +21,6 @@ internal sealed class InputState
 
     public Vector2 Pointer { get; private set; }
 
-    public Vector2 PointerMove { get; private set; }
-
     public float Wheel { get; private set; }
 
     public string Typed { get; private set; } = "";
@@ -33,7 +31,7 @@ internal sealed class InputState
     {
         foreach (ref var key in Keys.AsSpan()) key &= PressState.Held;
         foreach (ref var button in Buttons.AsSpan()) button &= PressState.Held;
-        (PointerMove, Wheel, Typed) = (Vector2.Zero, 0, "");
+        (Wheel, Typed) = (0, "");
         for (var i = touches.Count - 1; i >= 0; i--)
         {
             if (touches[i].Phase is TouchPhase.Ended or TouchPhase.Cancelled)
@@ -106,7 +104,6 @@ internal sealed class InputState
         {
             if ((button & (PressState.Down | PressState.Up)) != 0) return false;
         }
-        PointerMove += to - Pointer;
         Pointer = to;
         return true;
     }

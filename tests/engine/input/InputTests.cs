@@ -32,7 +32,6 @@ public sealed class InputTests : EngineTest
         Assert.Equal((true, new Vector3(100, 1300, 0)), (Input.Down(0), Input.Pointer));
         Runner.Tick();
         Assert.Equal((false, true, new Vector3(150, 1310, 0)), (Input.Down(0), Input.Up(0), Input.Pointer));
-        Assert.Equal(1, Input.PointerMoveX);
     }
 
     [Fact]

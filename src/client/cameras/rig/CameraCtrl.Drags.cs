@@ -8,14 +8,13 @@ public sealed partial class CameraCtrl
 {
     private const float DegreesPerStep = 2, MostDegrees = 180;
 
-    /// <summary>A finger moves the camera like the mouse does: one step for 50 pixels.</summary>
+    /// <summary>One step for 50 pixels.</summary>
     private const float StepPerPixel = 0.02f;
 
     private bool dragging;
     private bool isGoldFly;
 
-    /// <summary>The finger that began to drag; -1 for the mouse.</summary>
-    private int fingerId;
+    private Hand hand;
 
     /// <summary>Above 0 the player may swing the camera.</summary>
     public int dragType { get; set; }
@@ -23,7 +22,7 @@ public sealed partial class CameraCtrl
     public bool CanDrag() => dragable && curTween?.IsRunning != true && animator is not { Enabled: true } && !isGoldFly;
 
     /// <summary>Whether the pointer is over the interface.</summary>
-    public bool CheckGuiRaycastObjects() => EventSystem.Current?.IsOverUi(fingerId) == true;
+    public bool CheckGuiRaycastObjects() => Hand.IsOnInterface;
 
     public void StopDrag() => dragging = false;
 
@@ -32,23 +31,24 @@ public sealed partial class CameraCtrl
 
     private void handleDrag()
     {
+        var (before, now) = (hand, Hand.Now);
+        hand = now;
         if (!CanDrag()) return;
-        var finger = Input.Touches is [var first, ..] ? first.Finger : -1;
         if (!dragging)
         {
             if (!Input.Down(0)) return;
-            fingerId = finger;
             dragging = !CheckGuiRaycastObjects();
             // It swings around what it looks at, wherever it has been put.
             _center = Transform.LocalPosition + Vector3.Transform(Vector3.UnitZ, MathX.FromEuler(curRot)) * _curDist;
             return;
         }
-        if (Input.Up(0) || finger != fingerId)
+        if (Input.Up(0))
         {
             dragging = false;
             return;
         }
-        var way = Input.Touches is [var touch, ..] ? touch.Delta.X * StepPerPixel : Input.PointerMoveX;
+        // Another finger moves the middle of the hand, but not the hand.
+        var way = now.Fingers == before.Fingers ? (now.Place.X - before.Place.X) * StepPerPixel : 0;
         if (way == 0) return;
         curRot.Y = Math.Clamp(curRot.Y + DegreesPerStep * way, 0, MostDegrees);
         PlaceInOrbit();
