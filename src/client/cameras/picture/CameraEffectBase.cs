@@ -29,7 +29,7 @@ public abstract class CameraEffectBase : PostEffectBase
 
     protected override void WhenCreated()
     {
-        if (!shader.Alive()) shader = AssetLoader2.Instance is { } loader ? loader.FindShader(ShaderName) : Shader.Find(ShaderName);
+        if (!shader.Alive()) shader = AssetLoader2.ShaderOf(ShaderName);
     }
 
     /// <summary>Takes a picture of this size unless there is one; true if it is a new one.</summary>

@@ -23,7 +23,7 @@ public sealed class PlayableBloodPanel : ClipAsset
         {
             if (_colorBlood.Alive() || RootObj.GetDown<Camera>(true) is not { } camera) return;
             _colorBlood = camera.Object.GetOrAddComponent<ColorBloodEffect>();
-            _colorBlood.SetShader(AssetLoader2.Instance?.FindShader("Custom/CameraEffect"));
+            _colorBlood.SetShader(AssetLoader2.ShaderOf("Custom/CameraEffect"));
         }
 
         public override void ProcessFrame() => Show(float.Lerp(panel.Start, panel.End, ClipDuration > 0 ? ClipTime / ClipDuration : 1));

@@ -21,7 +21,7 @@ public sealed class PlayableBrightness : ClipAsset
         {
             if (_colorAdjust.Alive() || RootObj.Transform.Find("Camera") is not { } camera) return;
             _colorAdjust = camera.Object.GetOrAddComponent<ColorAdjustEffect>();
-            _colorAdjust.shader = AssetLoader2.Instance?.FindShader("Custom/ColorAdjustEffect");
+            _colorAdjust.shader = AssetLoader2.ShaderOf("Custom/ColorAdjustEffect");
         }
 
         public override void ProcessFrame() => Show(float.Lerp(wanted.init_brightness, wanted.brightness, ClipDuration > 0 ? ClipTime / ClipDuration : 1));

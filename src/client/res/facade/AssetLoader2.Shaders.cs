@@ -35,6 +35,9 @@ public sealed partial class AssetLoader2
     [Lua]
     public Shader? FindShader(string shadername) => shaders.GetValueOrDefault(shadername) ?? Shader.Find(shadername);
 
+    /// <summary>The same before there is a loader, too: then the program's own.</summary>
+    public static Shader? ShaderOf(string name) => Instance is { } loader ? loader.FindShader(name) : Shader.Find(name);
+
     [Lua]
     public bool CheckShader(string shadername) => FindShader(shadername) != null;
 

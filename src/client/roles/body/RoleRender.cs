@@ -41,8 +41,7 @@ public sealed class RoleRender
 
     public void ReplaceShader(string shaderName)
     {
-        var loader = AssetLoader2.Instance;
-        if ((loader.Alive() ? loader.FindShader(shaderName) : Shader.Find(shaderName)) is not { } shader) return;
+        if (AssetLoader2.ShaderOf(shaderName) is not { } shader) return;
         replacement = shaderName;
         TakeMaterials();
         foreach (var material in materials)

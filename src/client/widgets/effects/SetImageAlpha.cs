@@ -44,7 +44,7 @@ public sealed class SetImageAlpha : PostEffectBase
 
     protected override void WhenCreated()
     {
-        shader = AssetLoader2.Instance is { } loader ? loader.FindShader(ShaderName) : Shader.Find(ShaderName);
+        shader = AssetLoader2.ShaderOf(ShaderName);
         renderer = Object.Get<Renderer>();
         image = Object.Get<Image>();
         if (renderer == null && image == null)

@@ -17,7 +17,7 @@ public sealed class SpriteGroup : PostEffectBase
 
     protected override void WhenCreated()
     {
-        shader = AssetLoader2.Instance is { } loader ? loader.FindShader(ShaderName) : Shader.Find(ShaderName);
+        shader = AssetLoader2.ShaderOf(ShaderName);
         SetAllMaterials(Transform);
     }
 

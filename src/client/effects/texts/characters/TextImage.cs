@@ -26,7 +26,7 @@ public sealed class TextImage : Image
         get
         {
             if (shared.Alive() && shared.Shader.Alive()) return shared;
-            var shader = AssetLoader2.Instance is { } loader ? loader.FindShader(ShaderName) : Shader.Find(ShaderName);
+            var shader = AssetLoader2.ShaderOf(ShaderName);
             return shared = shader.Alive() ? new Material(shader) : null;
         }
         set
