@@ -48,6 +48,7 @@ internal static class GameEnd
         static () => InputComponent.Instance.Clear(),
         PreFightManager.Forget,
         SLGMapData.Forget,
+        IKSettings.Forget,
         static () => ModelManager.GetInst().ClearPoolModel(),
         static () => AudioManager.Instance.clearAudioClipDic(),
         static () => SceneObject.Find("poptexroot")?.Get<PopTextAnimationPlayer>()?.Forget(),

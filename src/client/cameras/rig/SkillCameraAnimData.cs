@@ -8,8 +8,8 @@ public sealed partial class SkillCameraAnimData
 {
     private const string Curves = "skillcameracurves";
 
-    /// <summary>Null until the curves are loaded; without them all stages run evenly.</summary>
-    private static Dictionary<string, Curve>? curveDict;
+    /// <summary>Without the curves all stages run evenly. They go with their package, at the latest with the game.</summary>
+    private static SkillCameraCurveAsset? curves;
 
     /// <summary>The stages, each null if the move has none.</summary>
     public Stage? toAttacker { get; private set; }
@@ -25,12 +25,10 @@ public sealed partial class SkillCameraAnimData
     /// <summary>Loads the curves that stages call by their names. Whoever wants them does this before reading a move.</summary>
     public static void LoadCurveAsset()
     {
-        if (curveDict != null || AssetLoader2.Instance?.LoadAssetSync(Curves + ".qpk", Curves, typeof(SkillCameraCurveAsset)) is not SkillCameraCurveAsset asset) return;
-        curveDict = [];
-        foreach (var item in asset.items) curveDict[item.name] = item.curve;
+        if (!curves.Alive()) curves = AssetLoader2.Instance?.LoadAssetSync(Curves + ".qpk", Curves, typeof(SkillCameraCurveAsset)) as SkillCameraCurveAsset;
     }
 
-    public static Curve? getByName(string? name) => name == null ? null : curveDict?.GetValueOrDefault(name);
+    public static Curve? getByName(string? name) => curves.Alive() ? Array.Find(curves.items, item => item.name == name)?.curve : null;
 
     /// <summary>Reads a move; false if there is none or it is faulty.</summary>
     public bool FromString(string? val)

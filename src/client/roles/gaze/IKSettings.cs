@@ -36,6 +36,9 @@ internal static class IKSettings
         }
     }
 
+    /// <summary>The next game has other packages, and one that is still loading will never come.</summary>
+    public static void Forget() => known.Clear();
+
     internal static IKSaveData? Read(TextAsset? asset)
     {
         try
