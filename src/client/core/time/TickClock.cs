@@ -10,8 +10,12 @@ internal sealed class TickClock
     private long tickStarted;
     private bool isRunning;
 
-    /// <summary>Where real time comes from; tests put in a source of their own.</summary>
-    public TimeProvider Source { get; set; } = TimeProvider.System;
+    /// <summary>Where real time comes from; tests put in a source of their own. Another source begins at 0.</summary>
+    public TimeProvider Source
+    {
+        get;
+        set => (field, isRunning, NowMs) = (value, false, 0);
+    } = TimeProvider.System;
 
     public ulong NowMs { get; private set; }
 
