@@ -74,10 +74,6 @@ public abstract partial class IBattleScene
 
     public abstract void OnEndBullet(int bulletidx);
 
-    public abstract void ChangeDirAfterMove(LuaTable table);
-
-    public abstract int CreateDeBarOverEffect(uint unitid, string effectID, uint target);
-
     public abstract void OnBattleStageChange(int stage, int change);
 
     public abstract void MoveRolesToPos(float pos, float speed);

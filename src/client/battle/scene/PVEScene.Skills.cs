@@ -48,19 +48,6 @@ public sealed partial class PVEScene
 
     public override void OnEndBullet(int bulletidx) => m_skillStageHandler.SkillStageBulletEnd(bulletidx);
 
-    public override void ChangeDirAfterMove(LuaTable table)
-    {
-        using var info = new SkillActionData();
-        info.Reset(table);
-        if (GetRoleById(info.unitid) is { } attacker && GetRoleById(info.target) is { } target
-            && ConfigAsset.Instance.GetById<SkillConfig>((int)info.newskillid) is { } skill)
-        {
-            m_skillStageHandler.adjustAttackerDir(info, skill, attacker, target);
-        }
-    }
-
-    public override int CreateDeBarOverEffect(uint unitid, string effectID, uint target) => 0;
-
     private void Show(SkillActionData stage)
     {
         if (GetRoleById(stage.unitid) is not { body: not null, ctrl: { } ctrl } role)
