@@ -25,7 +25,6 @@ internal static class BattleMeasures
 {
     private const int Units = 12, Systems = 30, Lines = 10;
     private const int SteadyFrames = 600;
-    private const int BattleLayer = 13;
 
     [Suite("battle")]
     private static void FullBattle()
@@ -121,12 +120,12 @@ internal static class BattleMeasures
             var role = roles[i];
             role.ctrl!.ShowHbar(0.25f, 0, 0.3f, true, false);
             EffectManager.GetInst().CreateEffect(
-                i % 2 == 0 ? "110" : "113", role.GetBone("DiMian"), default, default, 1, (int)role.unitInfo!.unitID, 0, 0, 0, null, BattleLayer, true, null, eEffectRenderLayer.Skill);
+                i % 2 == 0 ? "110" : "113", role.GetBone("DiMian"), default, default, 1, (int)role.unitInfo!.unitID, 0, 0, 0, null, BattleLayers.Units, true, null, eEffectRenderLayer.Skill);
         }
         var link = ConfigAsset.Instance.GetById<EffectConfig>("104")!;
         for (var i = 0; i < Lines / 2; i++)
         {
-            scene.m_skillStageHandler.EffectBehave!.Wire(roles[i], roles[i], roles[^(i + 1)], default, link, 0, 0.2f, BattleLayer, null, 0);
+            scene.m_skillStageHandler.EffectBehave!.Wire(roles[i], roles[i], roles[^(i + 1)], default, link, 0, 0.2f, BattleLayers.Units, null, 0);
         }
     }
 

@@ -6,6 +6,7 @@ using Content.Screens;
 using Content.Shots;
 using Engine;
 using SkiaSharp;
+using zub.util;
 using zub.view;
 
 namespace Content.Island;
@@ -19,7 +20,6 @@ internal static class LanternArena
     private const float Radius = 7.2f, Depth = 0.74f;
 
     /// <summary>The layer on which battles look for the height of the ground.</summary>
-    private const int GroundLayer = 14;
 
     private static readonly SKColor pale = new(0xC8, 0xB4, 0xA6), dark = new(0x8C, 0x80, 0x9E), inlay = new(0xE6, 0xB0, 0x5C), rock = new(0x74, 0x6A, 0x8C), moss = new(0x4F, 0x92, 0x80);
 
@@ -74,7 +74,7 @@ internal static class LanternArena
         light.Add<Light>().Color = new Color(1, 0.92f, 0.8f, 1);
 
         var ground = SceneObject.Template("Ground");
-        ground.Layer = GroundLayer;
+        ground.Layer = BattleLayers.Ground;
         var floor = ground.Add<BoxCollider>();
         (floor.Center, floor.Size) = (new Vector3(0, -0.5f, 0), new Vector3(60, 1, 60));
 

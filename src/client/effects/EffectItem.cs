@@ -13,13 +13,7 @@ public sealed class EffectItem
 {
     internal const string FinishTrigger = "finish";
 
-    /// <summary>What takes part in a skill, and is drawn above the darkness.</summary>
-    private const int SkillLayer = 10;
 
-    private const int BattleLayer = 13;
-
-    /// <summary>No camera of a battle shows this layer.</summary>
-    private const int HiddenLayer = 19;
 
     private const float GroundHeight = 0.1f;
 
@@ -136,11 +130,11 @@ public sealed class EffectItem
     internal void Fade(bool isOut)
     {
         isFadedOut = isOut;
-        MoveTo(isOut ? HiddenLayer : shownLayer);
+        MoveTo(isOut ? BattleLayers.Hidden : shownLayer);
     }
 
     /// <summary>During a main skill what goes on is drawn above the darkness, and what stands still is not drawn.</summary>
-    internal void Mark(bool isMarked) => SetLayer(!isMarked ? BattleLayer : speed > 0 ? SkillLayer : HiddenLayer);
+    internal void Mark(bool isMarked) => SetLayer(!isMarked ? BattleLayers.Units : speed > 0 ? BattleLayers.Skill : BattleLayers.Hidden);
 
     internal void Pause(bool isPaused)
     {

@@ -1,13 +1,13 @@
 using System.Numerics;
 using Gallery.Roles;
 using zub.skill;
+using zub.util;
 
 namespace Gallery.Pictures;
 
 /// <summary>What the cameras of a battle and of the interface can do to their pictures.</summary>
 public static class CameraEffects
 {
-    private const int SkillLayer = 10, UnitLayer = 13;
 
     /// <summary>A keeper of whom a skill makes the most; a click on a word shows what it says.</summary>
     [GalleryScene("camera-effects")]
@@ -17,8 +17,8 @@ public static class CameraEffects
         CombatTime.Start();
         var camera = Heroes.Light(new Vector3(0, 9, -22), new Vector3(0, 0.2f, 0), 21);
         var cast = new Cast();
-        Put(cast, 2, -1.3f, 130, SkillLayer);
-        Put(cast, 7, 1.1f, 230, UnitLayer);
+        Put(cast, 2, -1.3f, 130, BattleLayers.Skill);
+        Put(cast, 7, 1.1f, 230, BattleLayers.Units);
         var picture = camera.Object.Add<CameraEffect>();
         var canvas = Panel.Open();
         canvas.Transform.Child(0).Object.SetActive(false);

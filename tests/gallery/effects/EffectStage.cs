@@ -11,8 +11,6 @@ namespace Gallery.Effects;
 /// <summary>What the effects of the sample game need to play as in a battle: the game's tables, their packages, a clock.</summary>
 public static class EffectStage
 {
-    private const int Layer = 13;
-
     private static readonly Dictionary<string, EffectConfig> rows = [];
 
     public static void Open()
@@ -42,7 +40,7 @@ public static class EffectStage
         var (start, end) = (Chest(from), Chest(to));
         return EffectManager.GetInst().CreateEffect(
             row.id!, name is "link" or "laser" or "bullet" or "flight" ? null : bone, start, name == "laser" ? Vector3.Cross(end - start, Vector3.UnitY) : default,
-            1, 0, 0, liveTime, 0, Begin, Layer, true, null, name == "bullet" ? eEffectRenderLayer.Bullet : eEffectRenderLayer.Skill);
+            1, 0, 0, liveTime, 0, Begin, BattleLayers.Units, true, null, name == "bullet" ? eEffectRenderLayer.Bullet : eEffectRenderLayer.Skill);
 
         void Begin(SceneObject holder, int index, object?[] param)
         {

@@ -11,7 +11,6 @@ using zub.util;
 [LuaClass("TouchPos"), Stored("TouchPos")]
 public sealed class TouchPos : Component
 {
-    private const int ModelLayer = 13, GroundLayer = 14;
     private const float Reach = 15000;
     private const float ZoomSeconds = 1;
 
@@ -65,8 +64,8 @@ public sealed class TouchPos : Component
     {
         if (!mainCamera.Alive()) return;
         var ray = mainCamera.ScreenRay(Input.Pointer);
-        if (Physics.Ray(ray.Origin, ray.Direction, out var model, Reach, 1 << ModelLayer)
-            && Physics.Ray(ray.Origin, ray.Direction, out _, Reach, 1 << GroundLayer)) dragItem = model.Object;
+        if (Physics.Ray(ray.Origin, ray.Direction, out var model, Reach, 1 << BattleLayers.Units)
+            && Physics.Ray(ray.Origin, ray.Direction, out _, Reach, 1 << BattleLayers.Ground)) dragItem = model.Object;
     }
 
     /// <summary>Looks from the camera at a place.</summary>
@@ -77,7 +76,7 @@ public sealed class TouchPos : Component
     protected override void WhenStarted()
     {
         mainCamera = CameraManager.MainCamera;
-        dragoxCollider = new SceneObject(nameof(dragoxCollider), Transform.Parent) { Layer = GroundLayer };
+        dragoxCollider = new SceneObject(nameof(dragoxCollider), Transform.Parent) { Layer = BattleLayers.Ground };
         dragoxCollider.Transform.Position = default;
         dragoxCollider.Add<BoxCollider>().Size = new Vector3(300, 0.01f, 300);
     }

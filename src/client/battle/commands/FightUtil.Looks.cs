@@ -1,13 +1,12 @@
 using System.Numerics;
 using Engine;
+using zub.util;
 
 namespace zub.BattleScene;
 
 /// <summary>How single units move their limbs, what they look like, and what hangs over their heads.</summary>
 public static partial class FightUtil
 {
-    private const int HiddenLayer = 19;
-
     /// <param name="status">One of <see cref="eRoleAnimaState"/>.</param>
     [Lua]
     public static void SetRoleAnim(uint unitid, int status) => curScene?.GetRoleById(unitid)?.PlayAnimation(status);
@@ -123,7 +122,7 @@ public static partial class FightUtil
         OnRole("OnDelayUnitRemove error:", toid, role => role.ctrl?.showTriggerHeroIcon(fromid, triggerSkillID));
 
     private static Role? RoleToTurn(int roleId, bool show) =>
-        curScene?.GetRoleById((uint)roleId) is { body: not null } role && role.roleLay == HiddenLayer == show ? role : null;
+        curScene?.GetRoleById((uint)roleId) is { body: not null } role && role.roleLay == BattleLayers.Hidden == show ? role : null;
 
     /// <summary>In a list of their own, since an animation that ends can make scripts add or remove units.</summary>
     private static Role[] Everybody() => curScene is { } scene ? [.. scene.allRoles.Values] : [];

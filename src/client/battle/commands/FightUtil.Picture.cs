@@ -3,6 +3,7 @@ using Engine;
 using zub.config;
 using zub.game.service.effect;
 using zub.skill;
+using zub.util;
 
 namespace zub.BattleScene;
 
@@ -10,7 +11,6 @@ namespace zub.BattleScene;
 public static partial class FightUtil
 {
     private const string NoHeader = "_";
-    private const int BattleLayer = 13;
 
     /// <param name="cfgid">The text's style.</param>
     [Lua]
@@ -67,7 +67,7 @@ public static partial class FightUtil
             var effect = ConfigAsset.Instance.GetById<EffectConfig>(effectId) ?? throw new ArgumentException($"EffectConfig has no row {effectId}");
             return EffectManager.GetInst().CreateEffect(
                 effect.id!, target.GetBone(effect.bind ?? ""), new Vector3(x / 1000, 0, y / 1000), Vector3.Zero, speed, ownId, CombatTime.NULL_TIMELINEID,
-                liveTime, delayTime, null, BattleLayer, true, null, eEffectRenderLayer.Skill);
+                liveTime, delayTime, null, BattleLayers.Units, true, null, eEffectRenderLayer.Skill);
         });
 
     /// <summary>Plays an effect where a unit stands, turned as it is; gives its number or 0.</summary>
@@ -77,8 +77,8 @@ public static partial class FightUtil
         if (curScene?.GetRoleById(unitid) is not { } caster || curScene.GetRoleById(target) is not { } hit) return 0;
         var body = hit.body ?? throw new InvalidOperationException($"the unit {target} has no model");
         return EffectManager.GetInst().CreateEffect(
-            effectID, null, body.LocalPosition, body.Forward, caster.GetSpeed(), (int)unitid, CombatTime.NULL_TIMELINEID, 0, 0, null, BattleLayer, true,
-            null, eEffectRenderLayer.Skill);
+            effectID, null, body.LocalPosition, body.Forward, caster.GetSpeed(), (int)unitid, CombatTime.NULL_TIMELINEID, 0, 0, null,
+            BattleLayers.Units, true, null, eEffectRenderLayer.Skill);
     });
 
     [Lua]

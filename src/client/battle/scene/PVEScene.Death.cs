@@ -3,6 +3,7 @@ using System.Numerics;
 using Engine;
 using zub.game.service.effect;
 using zub.model;
+using zub.util;
 
 namespace zub.battlescene;
 
@@ -89,7 +90,7 @@ public sealed partial class PVEScene
             var delay = i < hero.deathFxTm?.Length ? hero.deathFxTm[i] / 1000f : 0;
             EffectManager.GetInst().CreateEffect(
                 hero.deathFx[i].ToString(CultureInfo.InvariantCulture), null, role.Position, Vector3.UnitZ, 1, (int)role.unitInfo!.unitID, 0, 0, delay,
-                null, BattleLayer, true, null, eEffectRenderLayer.Skill);
+                null, BattleLayers.Units, true, null, eEffectRenderLayer.Skill);
         }
     }
 

@@ -6,13 +6,13 @@ using zub.config;
 using zub.evt;
 using zub.game.service.effect;
 using zub.model;
+using zub.util;
 
 namespace zub.battlescene;
 
 /// <summary>How a hit looks and sounds, and how its target takes it.</summary>
 public sealed partial class PVEScene
 {
-    private const int SkillLayer = 10, SuperSkillLayer = 9;
 
     private const float HitForce = 2;
 
@@ -33,9 +33,9 @@ public sealed partial class PVEScene
         isHit |= At(look.hitlimit, hit) != 0;
         if (isHit && At(look.hit, hit) is not 0 and var effect)
         {
-            var layer = timelineId > 0 || attacker?.roleLay == SkillLayer || target.roleLay == SkillLayer ? SkillLayer : BattleLayer;
+            var layer = timelineId > 0 || attacker?.roleLay == BattleLayers.Skill || target.roleLay == BattleLayers.Skill ? BattleLayers.Skill : BattleLayers.Units;
             PlayHit(effect, target, target.Position, targetID, timelineId, layer);
-            if (standIn != null) PlayHit(effect, standIn, Vector3.Zero, targetID, timelineId, SuperSkillLayer);
+            if (standIn != null) PlayHit(effect, standIn, Vector3.Zero, targetID, timelineId, BattleLayers.SuperSkill);
         }
         if (Field.Type != eClientFightType.LEVELSHOW) PlayHitSound(look, hit);
         if (isShowHurt && isHit && attacker != null) ShowHurt(attacker, target, look, hit, isMainSkill);

@@ -4,6 +4,7 @@ using Engine;
 using zub.evt;
 using zub.game.service.effect;
 using zub.model;
+using zub.util;
 
 namespace zub.battlescene;
 
@@ -108,7 +109,7 @@ public sealed partial class PVEScene
         if (allRoles.Count == 0) return;
         foreach (var role in allRoles.Values) role.curUseDaZhao = false;
         EffectUtil.ClearDark(false);
-        EffectManager.GetInst().UpDateAllEffectLayer(BattleLayer);
+        EffectManager.GetInst().UpDateAllEffectLayer(BattleLayers.Units);
     }
 
     private void EndStage()
@@ -118,11 +119,11 @@ public sealed partial class PVEScene
         SkillTimeAnim.Instance.Clear();
         EffectUtil.ClearEnv();
         CameraAnimationManager.Instance.ClearAllRunning();
-        EffectManager.GetInst().UpDateAllEffectLayer(BattleLayer);
+        EffectManager.GetInst().UpDateAllEffectLayer(BattleLayers.Units);
         foreach (var role in allRoles.Values)
         {
             role.curUseDaZhao = false;
-            role.SetLayer(BattleLayer);
+            role.SetLayer(BattleLayers.Units);
             role.ctrl?.OnRoleTweenScale(ShrinkSeconds, Vector3.One, true);
             role.ctrl?.OnContinue();
         }

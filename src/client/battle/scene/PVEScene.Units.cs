@@ -102,7 +102,7 @@ public sealed partial class PVEScene
         role.Rotation = MathX.FromEuler(new Vector3(0, 90 * role.originalDir, 0));
         allRoles[unit.unitID] = role;
         role.StartBorn(bornFx, 0, 1);
-        Models.LoadRole(ModelOf(hero), BattleLayer, (model, _) => OnLoadRole(role, hero, model as SceneObject, noClearError), null, []);
+        Models.LoadRole(ModelOf(hero), BattleLayers.Units, (model, _) => OnLoadRole(role, hero, model as SceneObject, noClearError), null, []);
     }
 
     public override void OnUnitChange(LuaTable unitTable) => ChangeUnit(convertUnit(unitTable), unitTable.Whole("actionIndex"));
@@ -143,7 +143,7 @@ public sealed partial class PVEScene
     {
         role.Reset();
         Place(role, unit);
-        if (role.body?.Object.Layer != BattleLayer) role.SetRoleObjLayer(BattleLayer);
+        if (role.body?.Object.Layer != BattleLayers.Units) role.SetRoleObjLayer(BattleLayers.Units);
     }
 
     private void Place(Role role, t_BattleUnit_Client unit)

@@ -14,8 +14,6 @@ namespace zub.battlescene;
 /// <summary>The battle scene of all fights: it makes the units that scripts name and plays what happens to them.</summary>
 public sealed partial class PVEScene : IBattleScene
 {
-    private const int BattleLayer = 13;
-
     /// <summary>Reads every stage of every skill, one after the other.</summary>
     private readonly SkillActionData actionData = new();
 

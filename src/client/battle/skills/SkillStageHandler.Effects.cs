@@ -3,15 +3,13 @@ using Engine;
 using zub.config;
 using zub.game.service.effect;
 using zub.model;
+using zub.util;
 
 namespace zub.skill;
 
 /// <summary>The effects of skills: where they stand, and who remembers them.</summary>
 public sealed partial class SkillStageHandler
 {
-    /// <summary>What surrounds a skill but is not drawn above the darkness.</summary>
-    private const int SceneryLayer = 8;
-
     /// <summary>Surroundings that end with the skill, and are drawn above the darkness.</summary>
     private const int OwnSurroundings = 1;
 
@@ -37,7 +35,7 @@ public sealed partial class SkillStageHandler
             effect.id!, bone, place, direction, cast.Caster.GetSpeed(), (int)(owner ?? cast.UnitId), cast.TimelineId, liveTime, delay, null, layer,
             true, null, band);
         if (index <= 0) return index;
-        if (layer == SkillLayer) AddSkillCamEffect(index, cast.SkillId);
+        if (layer == BattleLayers.Skill) AddSkillCamEffect(index, cast.SkillId);
         SaveSkillEffect(cast.UnitId, index);
         return index;
     }
@@ -81,7 +79,7 @@ public sealed partial class SkillStageHandler
             var (delay, live) = (SecondsAt(look.enveffectDelay, i), effect.lifetime / 1000);
             var isOwn = look.envType == OwnSurroundings;
             var index = CreateEffect(
-                stage, effect, isOwn ? effectLayer : SceneryLayer, null, place, liveTime: live, delay: delay, band: eEffectRenderLayer.EnvSkill);
+                stage, effect, isOwn ? effectLayer : BattleLayers.Surroundings, null, place, liveTime: live, delay: delay, band: eEffectRenderLayer.EnvSkill);
             EffectUtil.ShowSkillEnv(index, look.envType, delay, live, info.unitid, info.timelineId, null);
             if (isOwn) caster.SaveInterruptEffect(index);
             else caster.SaveInterruptEffect_unvisable(index);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using zub.config;
+using zub.util;
 
 namespace zub.skill;
 
@@ -90,7 +91,7 @@ public sealed partial class SkillStageHandler
     private void Remember(Stage stage, int index, bool endsWithSkill, Role? end = null)
     {
         if (index <= 0) return;
-        if (stage.Layer == SkillLayer) AddSkillCamEffect(index, stage.SkillId);
+        if (stage.Layer == BattleLayers.Skill) AddSkillCamEffect(index, stage.SkillId);
         SaveSkillEffect(stage.UnitId, index);
         stage.Caster.SaveEffect(index);
         end?.SaveEffect(index);

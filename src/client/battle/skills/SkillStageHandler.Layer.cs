@@ -10,20 +10,17 @@ namespace zub.skill;
 /// </summary>
 public sealed partial class SkillStageHandler
 {
-    /// <summary>Units on it are not seen, above the darkness neither.</summary>
-    private const int HiddenLayer = 19;
-
-    private readonly LiftedThings<Role> skillCamRoles = new(static role => role.SetRoleObjLayer(BattleLayer));
-    private readonly LiftedThings<int> skillCamEffects = new(static effect => EffectManager.GetInst().SetEffectLayer(effect, BattleLayer));
+    private readonly LiftedThings<Role> skillCamRoles = new(static role => role.SetRoleObjLayer(BattleLayers.Units));
+    private readonly LiftedThings<int> skillCamEffects = new(static effect => EffectManager.GetInst().SetEffectLayer(effect, BattleLayers.Units));
 
     private readonly LiftedThings<ModelUse> skillCamObjs = new(static model =>
     {
-        if (model.GoesOn) GameObjectUtil.ChangeObjLayer(model.Target, BattleLayer);
+        if (model.GoesOn) GameObjectUtil.ChangeObjLayer(model.Target, BattleLayers.Units);
     });
 
     public void AddSkillCamObj(Role role, uint skillid)
     {
-        if (skillCamRoles.Add(role, skillid) && role.roleLay != HiddenLayer) role.SetLayer(SkillLayer);
+        if (skillCamRoles.Add(role, skillid) && role.roleLay != BattleLayers.Hidden) role.SetLayer(BattleLayers.Skill);
     }
 
     public void AddSkillCamEffect(int effectIndex, uint skillid) => skillCamEffects.Add(effectIndex, skillid);
@@ -34,7 +31,7 @@ public sealed partial class SkillStageHandler
         var use = new ModelUse(go);
         if (!skillCamRoles.HasAnyOf((uint)skillid) || skillCamObjs.Has(use)) return;
         skillCamObjs.Add(use, (uint)skillid);
-        GameObjectUtil.ChangeObjLayer(go, SkillLayer);
+        GameObjectUtil.ChangeObjLayer(go, BattleLayers.Skill);
     }
 
     private void RestoreSkillCamObjs(uint skillid, bool clearALl)

@@ -33,7 +33,7 @@ public sealed partial class SkillStageHandler
         }
         if (FirstOf(skill.casttype, nameof(skill.casttype), skill) != WithoutEffects)
         {
-            ShowEffectFx(stage, target, IsMain(info.skilltype) ? SkillLayer : BattleLayer);
+            ShowEffectFx(stage, target, IsMain(info.skilltype) ? BattleLayers.Skill : BattleLayers.Units);
         }
         CameraAnimationManager.Instance.OnSkillStart(info, false);
         ShowName(stage);

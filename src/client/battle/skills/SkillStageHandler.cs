@@ -6,6 +6,7 @@ using zub.config;
 using zub.evt;
 using zub.game.service.effect;
 using zub.model;
+using zub.util;
 
 namespace zub.skill;
 
@@ -15,11 +16,6 @@ namespace zub.skill;
 /// </summary>
 public sealed partial class SkillStageHandler : ISkillStageHandler
 {
-    private const int BattleLayer = 13;
-
-    /// <summary>What is on it is drawn above the darkness of a main skill.</summary>
-    private const int SkillLayer = 10;
-
     private SkillBullet skillBullet = new();
 
     /// <summary>The battle rests for a skill that is cast by hand.</summary>
@@ -116,6 +112,6 @@ public sealed partial class SkillStageHandler : ISkillStageHandler
     private sealed record Stage(SkillActionData Info, Role Caster, SkillConfig Skill, SkillShowConfig Look)
         : Cast(Caster, Info.unitid, Info.skillid, Info.timelineId)
     {
-        public int Layer => IsMain(Info.skilltype) ? SkillLayer : Caster.roleLay;
+        public int Layer => IsMain(Info.skilltype) ? BattleLayers.Skill : Caster.roleLay;
     }
 }

@@ -107,7 +107,7 @@ public sealed partial class CameraEffect : CameraEffectBase
         if (cam is not { } own) return;
         skillCam = CreateSubCamera("pauseSkillCam", 1, 0, false);
         m_blackEffect = new CameraURPBlack(own, skillCam);
-        own.CullingMask |= 1 << 13;
+        own.CullingMask |= 1 << BattleLayers.Units;
         Messenger.AddListener(UIEventType.LOGIN_SUCCES_RENDERING_SCREEN_BEGIN, StartBlur);
         Messenger.AddListener(UIEventType.LOGIN_SUCCES_RENDERING_SCREEN_END, StopBlur);
         _ = (blackAnim, envAnim);

@@ -1,4 +1,5 @@
 using Engine;
+using zub.util;
 
 /// <summary>
 /// Decides which of a battle's two cameras draws a layer. What the second one draws stays bright, as it draws over the
@@ -7,11 +8,11 @@ using Engine;
 public sealed class CameraURPBlack(Camera cam, Camera skillCam)
 {
     /// <summary>Units and effects of a skill, and surroundings that a skill brings.</summary>
-    private const int SkillLayers = 1 << 8 | 1 << 10;
+    private const int SkillLayers = 1 << BattleLayers.Surroundings | 1 << BattleLayers.Skill;
 
-    private const int GroundLayers = 1 << 14 | 1 << 21;
-    private const int UnitLayers = 1 << 0 | 1 << 10 | 1 << 13;
-    private const int SceneLayers = GroundLayers | 1 << 0 | 1 << 13;
+    private const int GroundLayers = 1 << BattleLayers.Ground | 1 << 21;
+    private const int UnitLayers = 1 << 0 | 1 << BattleLayers.Skill | 1 << BattleLayers.Units;
+    private const int SceneLayers = GroundLayers | 1 << 0 | 1 << BattleLayers.Units;
 
     /// <summary>The level of darkness runs from 10, none, down to that of a normal skill. It tells when the cameras join again.</summary>
     private const float normalstartValue = 10, normalEndValue = 3.5f;

@@ -5,6 +5,7 @@ using zub.battlescene;
 using zub.game.service.effect;
 using zub.model;
 using zub.skill;
+using zub.util;
 
 namespace zub;
 
@@ -14,7 +15,7 @@ namespace zub;
 /// </summary>
 public sealed class BattleField : IEffectScene
 {
-    private const int HeightMask = 1 << 14;
+    private const int HeightMask = 1 << BattleLayers.Ground;
     private const float SkyHeight = 1000;
 
     /// <summary>Every unit by its id, the dead included until they are removed.</summary>

@@ -187,7 +187,7 @@ public sealed partial class Role
         if (!string.IsNullOrEmpty(bornFx))
         {
             EffectManager.GetInst().CreateEffect(
-                bornFx, null, Position, Vector3.Transform(Vector3.UnitZ, Rotation), speed, (int)UnitId, 0, 0, 0, null, BattleLayer, true,
+                bornFx, null, Position, Vector3.Transform(Vector3.UnitZ, Rotation), speed, (int)UnitId, 0, 0, 0, null, BattleLayers.Units, true,
                 null, eEffectRenderLayer.Skill);
         }
         if (bornDelay <= 0) return;

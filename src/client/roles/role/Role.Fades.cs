@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using zub.util;
 
 namespace zub;
 
@@ -42,7 +43,7 @@ public sealed partial class Role
         _isAlphaRun = _curAlphaTime < _alphaTime;
         _curAlpha = Faded(_curAlpha, _alphaShow, _isAlphaRun ? _curAlphaTime / _alphaTime : 1);
 
-        var layer = _curAlpha <= 0 ? HiddenLayer : picture.IsCameraDark ? SkillLayer : BattleLayer;
+        var layer = _curAlpha <= 0 ? BattleLayers.Hidden : picture.IsCameraDark ? BattleLayers.Skill : BattleLayers.Units;
         if (layer != roleLay) SetLayer(layer);
         ShowAlpha();
     }

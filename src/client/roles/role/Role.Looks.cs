@@ -6,10 +6,8 @@ namespace zub;
 /// <summary>Whether it is seen, and on which layer.</summary>
 public sealed partial class Role
 {
-    private const int BattleLayer = 13, SkillLayer = 10, HiddenLayer = 19;
-
     /// <summary>The layer on which it is drawn.</summary>
-    public int roleLay { get; private set; } = BattleLayer;
+    public int roleLay { get; private set; } = BattleLayers.Units;
 
     [Lua]
     public void SkillHideRole(bool show) => body?.Object.SetActive(show);
@@ -30,6 +28,6 @@ public sealed partial class Role
     public void ShowRoleObjVisible(bool b)
     {
         if (!b) ctrl?.HideHBar();
-        SetLayer(!b ? HiddenLayer : cameraEffect is { isDark: false } ? BattleLayer : SkillLayer);
+        SetLayer(!b ? BattleLayers.Hidden : cameraEffect is { isDark: false } ? BattleLayers.Units : BattleLayers.Skill);
     }
 }
