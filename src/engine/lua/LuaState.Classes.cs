@@ -62,15 +62,12 @@ public sealed partial class LuaState
 
     private int MakeObjectClass(Type type)
     {
+        if (LuaValue.Of(type) is ILuaMap map) return MakeMapClass(type, map);
         using var frame = new LuaFrame(this, Helpers.ObjectClass.Reference);
         LuaText.Push(L, type.Name);
         PushCall((_, _) => FindMember(type, false));
         PushFinaliser();
-        PushCall(static (s, _) =>
-        {
-            LuaText.Push(s.L, s.Objects.At(1)?.ToString());
-            return 1;
-        });
+        PushCall(PushText);
         if (type.IsValueType)
         {
             PushCall(static (s, _) =>
@@ -82,6 +79,26 @@ public sealed partial class LuaState
         frame.Run(type.IsValueType ? 5 : 4, 1);
         lua_pushvalue(L, frame.First);
         return luaL_ref(L, LUA_REGISTRYINDEX);
+    }
+
+    private int MakeMapClass(Type type, ILuaMap map)
+    {
+        using var frame = new LuaFrame(this, Helpers.MapClass.Reference);
+        LuaText.Push(L, type.Name);
+        PushCall((s, _) => map.Get(s));
+        PushCall((s, _) => map.Set(s));
+        PushCall((s, _) => map.Count(s));
+        PushFinaliser();
+        PushCall(PushText);
+        frame.Run(6, 1);
+        lua_pushvalue(L, frame.First);
+        return luaL_ref(L, LUA_REGISTRYINDEX);
+    }
+
+    private static int PushText(LuaState s, int count)
+    {
+        LuaText.Push(s.L, s.Objects.At(1)?.ToString());
+        return 1;
     }
 
     /// <summary>

@@ -33,6 +33,7 @@ public sealed class LuaValuesTests : LuaFixture
         ("Class", "Test.Thing", typeof(Thing), "Test.Thing"),
         ("Array", "{3, 1, 2.5}", new[] { 3, 1, 2 }, "Int32[]"),
         ("List", "{'a', 'b'}", new List<string> { "a", "b" }, "List`1"),
+        ("Map", "{a = 3.5}", new Dictionary<string, int> { ["a"] = 3 }, "Dictionary`2"),
         ("Vector2", "{x = 1, y = 2}", new Vector2(1, 2), "(1, 2)"),
         ("Vector3", "Vector3.New(1, 2, 3) * 2 - Vector3.New(1, 1, 1)", new Vector3(1, 3, 5), "(1, 3, 5)"),
         ("Quaternion", "Quaternion.New()", Quaternion.Identity, "(0, 0, 0, 1)"),
@@ -48,6 +49,7 @@ public sealed class LuaValuesTests : LuaFixture
         ("Values.Bool = 1", "boolean expected, got number"),
         ("Values.Vector2 = {x = 1}", "Vector2 expected, got table"),
         ("Values.Array = {1, 'x'}", "item 2 is string"),
+        ("Values.Map = {a = 'x'}", "item is string"),
         ("Values.Thing = Values", "Thing expected, got table"),
         ("Values.Table = 5", "table expected, got number"),
         ("Values.Nothing = 5", "no member 'Nothing'"),
@@ -101,6 +103,16 @@ public sealed class LuaValuesTests : LuaFixture
         State.DoString("Values.Array[1] = 9");
         Assert.Equal(9, Values.Array[1]);
         Assert.Throws<LuaError>(() => State.DoString("return Values.Array[2]"));
+    }
+
+    [Fact]
+    public void Maps_are_read_and_written_by_key()
+    {
+        Values.Map = new() { ["Count"] = 4, ["7"] = 5 };
+        Assert.Equal("4 5 nil nil nil 2", Run("local m = Values.Map return m.Count, m[7], m.none, m[nil], m[m], #m"));
+        State.DoString("local m = Values.Map m.Count, m.new, m.none = nil, 6, nil");
+        Assert.Equal([new("7", 5), new("new", 6)], Values.Map.OrderBy(static pair => pair.Key));
+        Assert.Throws<LuaError>(() => State.DoString("Values.Map.new = 'x'"));
     }
 
     [Theory]

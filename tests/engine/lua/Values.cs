@@ -24,6 +24,7 @@ public static class Values
     [Lua] public static Func<int, string>? Callback;
     [Lua] public static int[]? Array;
     [Lua] public static List<string>? List;
+    [Lua] public static Dictionary<string, int>? Map;
     [Lua] public static Vector2 Vector2;
     [Lua] public static Vector3 Vector3;
     [Lua] public static Quaternion Quaternion;

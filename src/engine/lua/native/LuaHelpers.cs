@@ -33,5 +33,7 @@ internal sealed class LuaHelpers(LuaTable functions)
 
     public LuaFunction ObjectClass { get; } = functions.GetFunction("objectClass")!;
 
+    public LuaFunction MapClass { get; } = functions.GetFunction("mapClass")!;
+
     public LuaFunction Class { get; } = functions.GetFunction("class")!;
 }

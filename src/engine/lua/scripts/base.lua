@@ -161,6 +161,18 @@ function base.objectClass(name, find, finalise, text, equal)
     }
 end
 
+-- The metatable of maps, whose items scripts read and write by key.
+function base.mapClass(name, get, set, count, finalise, text)
+    return {
+        __index = wrap(get),
+        __newindex = wrap(set),
+        __len = wrap(count),
+        __gc = finalise,
+        __tostring = wrap(text),
+        __metatable = name,
+    }
+end
+
 -- The table of a native class: its static members, and New where scripts may make one.
 function base.class(name, find, type)
     local class = {}

@@ -52,6 +52,7 @@ internal static class LuaValueKinds
         if (Nullable.GetUnderlyingType(t) is { } inner) return Generic(typeof(NullableValue<>), inner);
         if (typeof(Delegate).IsAssignableFrom(t) && t.GetMethod("Invoke") != null) return Generic(typeof(DelegateValue<>), t);
         if (ItemOf(t) is { } item) return Generic(typeof(ListValue<,>), t, item);
+        if (t.IsGenericType && t.GetGenericTypeDefinition() == typeof(Dictionary<,>)) return Generic(typeof(MapValue<,>), t.GetGenericArguments());
         return Generic(typeof(ObjectValue<>), t);
     }
 
