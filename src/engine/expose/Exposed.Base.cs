@@ -13,5 +13,6 @@ internal static partial class Exposed
         [typeof(Rand)] = "Range InSphere",
         [typeof(MathX)] = "Lerp LerpFree Slerp SlerpFree Repeat FromEuler ToEuler Look Noise FromHsv",
         [typeof(Curve)] = "At",
+        [typeof(Bounds)] = "New Center Size Min Max",
     };
 }

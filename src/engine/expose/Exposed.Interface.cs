@@ -28,9 +28,9 @@ internal static partial class Exposed
         [typeof(Slider)] = "Min Max Value Changed",
         [typeof(Scrollbar)] = "Value Size Changed",
         [typeof(InputField)] = "text Limit IsWriting Begin Finish Changed Ended Entered",
-        [typeof(ScrollView)] = """
+        [typeof(ScrollView)] = $"""
             normalizedPosition horizontalNormalizedPosition verticalNormalizedPosition Content Viewport Horizontal Vertical
-            Velocity StopMovement Changed
+            Velocity StopMovement Changed {Sizes} layoutPriority
             """,
         [typeof(LayoutGroup)] = "Padding Alignment",
         [typeof(LineGroup)] = "Spacing ExpandWidth ExpandHeight CalculateLayoutInputHorizontal CalculateLayoutInputVertical " + LayoutSteps,

@@ -7,11 +7,16 @@ namespace zub;
 
 /// <summary>Leads a camera from one authored view to another.</summary>
 [LuaClass("zub.CameraMoveOnWay")]
-public static class CameraMoveOnWay
+public sealed class CameraMoveOnWay
 {
     private const int Linear = 1, InSine = 2, OutSine = 3, InCubic = 8, OutCubic = 9;
 
     private static Tween? _tweenPos, _tweenRot, _tweenFov;
+
+    [Lua]
+    public CameraMoveOnWay()
+    {
+    }
 
     /// <summary>A camera is on its way; no skill moves it meanwhile. A way whose camera has gone is over.</summary>
     [Lua]

@@ -7,12 +7,17 @@ namespace zub.util;
 
 /// <summary>Web requests of the main thread.</summary>
 [LuaClass("zub.util.WWWUtil")]
-public static class WWWUtil
+public sealed class WWWUtil
 {
     private const int PatienceSeconds = 10;
     private const string FormType = "application/x-www-form-urlencoded;charset=utf-8";
 
     private static WWWRunner? runner;
+
+    [Lua]
+    public WWWUtil()
+    {
+    }
 
     /// <summary>Whether a tracking point is being posted.</summary>
     [Lua]

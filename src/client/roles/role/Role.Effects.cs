@@ -30,6 +30,7 @@ public sealed partial class Role
     public void SaveInterruptEffect(int effectID) => m_listInterruptDelEffect.Add(effectID);
 
     /// <summary>The effect ends like the others, but only if it does not show yet.</summary>
+    [Lua]
     public void SaveInterruptEffect_unvisable(int effectID) => m_listInterruptDelEffect_unvisable.Add(effectID);
 
     [Lua]

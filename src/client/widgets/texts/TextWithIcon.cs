@@ -25,7 +25,7 @@ public partial class TextWithIcon : PicturedText, IPointerClick
     [Lua, Stored] public string linkColor { get; set; } = "<color=yellow>";
 
     /// <summary>What a click on a link does, by the link's name.</summary>
-    [Lua] public Dictionary<string, Action<string>> clickActs { get; } = [];
+    [Lua] public Dictionary<string, Action<string>> clickActs { get; set => field = value ?? []; } = [];
 
     /// <summary>Kept for scripts; links call what stands in <see cref="clickActs"/>.</summary>
     [Lua] public HrefClickEvent onHrefClick { get; set; } = new();
