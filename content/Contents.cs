@@ -11,6 +11,7 @@ using Content.Screens;
 using Content.Screens.Bag;
 using Content.Screens.Battle;
 using Content.Screens.Chat;
+using Content.Screens.Friends;
 using Content.Screens.Guide;
 using Content.Screens.Home;
 using Content.Screens.Keepers;
@@ -122,6 +123,7 @@ internal static class Contents
         Dialogs("ui/battle.qpk", UnitBar.ComposeSelf, UnitBar.ComposeEnemy, UnitBar.ComposeTrigger);
         Dialogs("ui/guide.qpk", GuideSteps.Compose);
         Dialogs("ui/chat.qpk", ChatScreen.Compose, ChatScreen.ComposeLine);
+        Dialogs("ui/friends.qpk", FriendList.Compose, FriendList.ComposeLine);
         Dialogs("ui/story.qpk", StoryScreen.Compose, TalkBubble.ComposeRoot, TalkBubble.Compose);
         Dialogs("ui/tools.qpk", GmScreen.Compose);
         Dialogs("ui/fight.qpk", BattleScreen.Compose, BattleScreen.ComposeHero, BattleScreen.ComposePause, BattleScreen.ComposeResult, BattleScreen.ComposeResultHero);

@@ -1,6 +1,7 @@
 -- Opens and closes dialogs, and answers what the client's interface asks.
 
 local Bag = require "Jaxo/model/Bag"
+local Friends = require "Jaxo/model/Friends"
 local Harvest = require "Jaxo/model/Harvest"
 local Home = require "Jaxo/scene/Home"
 local Keepers = require "Jaxo/model/Keepers"
@@ -47,6 +48,7 @@ function UIController.Init(layer)
   Bag.gained:Add(UIController.ShowGains)
   Bag.refused:Add(sounding(Refused))
   Shop.refused:Add(sounding(Refused))
+  Friends.made:Add(function(person) MessageBox.ShowLableTips(T("%s 和你成了朋友", LuaUtil.AsTyped(person.name))) end)
   Shop.paid:Add(UIController.TellPayment)
   Keepers.changed:Add(sounding(Gained))
   Keepers.refused:Add(sounding(Refused))

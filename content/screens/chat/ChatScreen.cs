@@ -4,10 +4,11 @@ using uiext;
 
 namespace Content.Screens.Chat;
 
-/// <summary>What the keepers of a bay tell each other, with a line to write and emoji to choose from.</summary>
+/// <summary>What people tell each other, in the bay or alone with a friend, with a line to write and emoji to choose from.</summary>
 internal static class ChatScreen
 {
     private const float Width = 560;
+    private const int LineSize = 28;
 
     public static SceneObject Compose(Blocks blocks)
     {
@@ -15,13 +16,16 @@ internal static class ChatScreen
         Blocks.Veil(root);
         var panel = blocks.Panel(root, "Panel", 656, 1016).Springs();
         var close = blocks.RoundButton(panel, "Close", "back").HangsOn(0, 1).At(64, -60);
-        blocks.Title(panel, "Title", "灯下闲谈");
+        var title = blocks.Title(panel, "Title", "");
+        var friends = blocks.RoundButton(panel, "Friends", "keepers").HangsOn(1, 1).At(-64, -60);
 
         var page = panel.Child("Page", Width, 560).At(0, 96);
         var lines = page.Child("Lines");
         var column = lines.Add<ColumnGroup>();
         (column.Spacing, column.ExpandWidth, column.ExpandHeight, column.Padding) = (14, true, false, new(4, 4, 8, 8));
         Blocks.Scrolls(page, lines);
+        var ruler = Blocks.MarkedText(page.Child("Ruler", Width - 8), LineSize);
+        ruler.Object.SetActive(false);
 
         var emoji = Blocks.MarkedText(panel.Child("Emoji", Width, 124).At(0, -262), 30);
         emoji.ImgSize = 56;
@@ -29,7 +33,8 @@ internal static class ChatScreen
         field.Limit = 60;
         var send = blocks.MainButton(panel, "Send", "发送", 140).At(206, -410);
         return root.Fades().LedBy("chat/Chat",
-            ("close", close), ("lines", Scripting.ListOf(lines, "chat_line")), ("emoji", emoji), ("field", field), ("send", send.Object));
+            ("close", close), ("title", title), ("friends", friends), ("newFriends", blocks.Mark(friends, 34, 34)),
+            ("page", page.Rect!), ("lines", Scripting.ListOf(lines, "chat_line", @long: true)), ("ruler", ruler), ("emoji", emoji), ("field", field), ("send", send.Object));
     }
 
     public static SceneObject ComposeLine(Blocks blocks)
@@ -37,6 +42,6 @@ internal static class ChatScreen
         var line = SceneObject.Template("chat_line", rect: true);
         line.Layer = SceneLayers.Interface;
         line.Size(Width, 40);
-        return line.ItemOf("chat/ChatLine", ("text", Blocks.MarkedText(line, 28)));
+        return line.ItemOf("chat/ChatLine", ("text", Blocks.MarkedText(line, LineSize)));
     }
 }

@@ -39,7 +39,7 @@ internal static class MainScreen
         return root.Fades().LedBy("main/Jaxo_MainUI",
             ("face", face), ("name", name), ("rank", rank), ("oil", oil), ("gathered", gathered), ("collect", collect.Object),
             ("chat", chat), ("settings", settings), ("keepers", keepers), ("bag", bag), ("sail", sail), ("shop", shop), ("letters", letters),
-            ("newThings", blocks.Mark(bag, 40, 58)), ("newLetters", blocks.Mark(letters, 40, 58)), ("news", news));
+            ("newThings", blocks.Mark(bag, 40, 58)), ("newLetters", blocks.Mark(letters, 40, 58)), ("newTalk", blocks.Mark(chat, 34, 34)), ("news", news));
     }
 
     /// <summary>A line of news, which shows when it is its turn.</summary>

@@ -28,4 +28,29 @@ public sealed class ChatTests
         game.Until("news of the talk", () => game.Text("jaxo_mainui", "News/*").EndsWith(": <\u200Bb>Fog", StringComparison.Ordinal));
         Assert.Empty(game.Errors);
     }
+
+    [Fact]
+    public void A_long_talk_has_objects_only_in_view_and_lets_the_player_read_older_lines()
+    {
+        const int Lines = 60;
+        using var game = new Game();
+        game.SignIn("ada");
+        game.EnterIsland();
+        game.Press("jaxo_mainui", "Foot/Chat");
+        Say($"for i = 1, {Lines} do chat.Say('line ' .. i) end");
+        game.Until("last line", () => Shown().Contains("line 60"));
+        Assert.InRange(Shown().Count, 8, 20);
+
+        game.Pass(0.5); // the way to the last line
+        LuaManager.Instance!.luaState!.DoString("ChatCtrl.lines:ReturnStarPos()");
+        game.Until("first line", () => Shown().Contains("line 1"));
+        Say("chat.Say('line 61')");
+        game.Pass(1);
+        Assert.Contains("line 1", Shown());
+        Assert.Empty(game.Errors);
+
+        List<string> Shown() => [.. Enumerable.Range(0, Lines).Select(i => game.Text("chat", $"Panel/Page/Lines/*{i}").Split("  ")[^1]).TakeWhile(static text => text != "")];
+
+        static void Say(string script) => LuaManager.Instance!.luaState!.DoString("local chat = require 'Jaxo/model/Chat' " + script);
+    }
 }

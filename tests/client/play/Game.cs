@@ -22,6 +22,8 @@ internal sealed partial class Game(int width = 750, int height = 1334) : SampleG
 
     public bool Shows(string dialog) => Dialog(dialog) is { ActiveInTree: true };
 
+    public bool IsShown(string dialog, string place) => Part(dialog, place) is { ActiveInTree: true };
+
     /// <summary>Empty while there is no such part.</summary>
     public string Text(string dialog, string place) => Part(dialog, place)?.GetDown<UiText>(true)?.text ?? "";
 

@@ -1,23 +1,72 @@
 using ProtoCmd;
+using Server.players;
 
 namespace Server.game;
 
-/// <summary>Hands what a player says to all who play in the same zone, the speaker too.</summary>
+/// <summary>Hands what a player says to all who play in the same zone, the speaker too, or to one friend alone.</summary>
 internal sealed partial class Gateway
 {
     private const int LongestWords = 100;
+
+    /// <summary>With all friends together.</summary>
+    private const int MostWhispers = 200;
 
     private void Say(GameConnection connection, stChannelChatUserCmd request)
     {
         var words = request.pstrChat.Trim();
         if (players.Find(connection.Role) is not { } player || words.Length is 0 or > LongestWords) return;
+        if (request.dwType == enumChatType.CHAT_TYPE_PRIVATE)
+        {
+            if (player.Friends.Contains(request.dwToID) && Anybody(request.dwToID) is { } friend) SayAlone(player, friend, words);
+            return;
+        }
         foreach (var listener in present.Values)
         {
             if (listener.Role == 0 || listener.Login?.Zone != player.Zone) continue;
-            listener.Send(new stChannelChatUserCmd
-            {
-                dwType = enumChatType.CHAT_TYPE_WORLD, dwFromID = player.Id, pstrName = player.Name, dwFace = player.Face, pstrChat = words,
-            });
+            listener.Send(Line(enumChatType.CHAT_TYPE_WORLD, player, words));
         }
     }
+
+    /// <summary>An islander answers at once.</summary>
+    private void SayAlone(Player from, Player to, string words)
+    {
+        Keep(from, new Whisper(to.Id, IsOwn: true, words));
+        Keep(to, new Whisper(from.Id, IsOwn: false, words) { IsMissed = ConnectionOf(to) == null });
+        foreach (var one in (Player[])[from, to]) ConnectionOf(one)?.Send(LineBetween(from, to, words));
+        if (Islander.Find(to.Id) is not { } islander) return;
+        var heard = players.Find(from.Id)!.Whispers.Count(whisper => whisper.With == to.Id && whisper.IsOwn);
+        SayAlone(to, from, islander.Answers[(heard - 1) % islander.Answers.Length]);
+    }
+
+    private void Keep(Player player, Whisper whisper)
+    {
+        if (players.Find(player.Id) is { } role) players.Replace(role with { Whispers = [.. role.Whispers.Append(whisper).TakeLast(MostWhispers)] });
+    }
+
+    /// <summary>All that was said with one friend, after the client was told to forget what it knows of it.</summary>
+    private void ShowWhispers(GameConnection connection, stGetPrivateChatDataUserCmd request)
+    {
+        if (players.Find(connection.Role) is not { } role || Anybody(request.fromid) is not { } friend) return;
+        connection.Send(new stChatClearUserMessageCmd { chatType = enumChatType.CHAT_TYPE_PRIVATE, userId = friend.Id });
+        foreach (var whisper in role.Whispers.Where(whisper => whisper.With == friend.Id))
+        {
+            connection.Send(whisper.IsOwn ? LineBetween(role, friend, whisper.Words) : LineBetween(friend, role, whisper.Words));
+        }
+        players.Replace(role with { Whispers = [.. role.Whispers.Select(whisper => whisper.With == friend.Id ? whisper with { IsMissed = false } : whisper)] });
+    }
+
+    private void SendMissed(GameConnection connection, Player role)
+    {
+        foreach (var whisper in role.Whispers.Where(whisper => whisper.IsMissed)) connection.Send(LineBetween(Anybody(whisper.With)!, role, whisper.Words));
+    }
+
+    private static stChannelChatUserCmd LineBetween(Player from, Player to, string words)
+    {
+        var line = Line(enumChatType.CHAT_TYPE_PRIVATE, from, words);
+        (line.dwToID, line.toPstrName) = (to.Id, to.Name);
+        return line;
+    }
+
+    private static stChannelChatUserCmd Line(int channel, Player from, string words) =>
+        new() { dwType = (uint)channel, dwFromID = from.Id, pstrName = from.Name, dwFace = from.Face, pstrChat = words };
 }

@@ -35,6 +35,13 @@ internal sealed partial class Gateway : Requests
         On<stShopLoad>(ShowGoods);
         On<stShopBuy>(SellGoods);
         On<stChannelChatUserCmd>(Say);
+        On<stGetPrivateChatDataUserCmd>(ShowWhispers);
+        On<stFriendListLoad>(ShowFriends);
+        On<stFriendRequestListLoad>(ShowAsking);
+        On<stFriendRecommendR>(ShowStrangers);
+        On<stFriendRequest>(AskForFriendship);
+        On<stFriendAdd>(AnswerFriendship);
+        On<stFriendDel>(EndFriendship);
         On<stPingTimeTimerUserCmd>((_, _) => { });
         badWords.LoadDict(["黑暗", "灭灯", "傻瓜", "笨蛋", "管理员", "系统"]);
     }
@@ -83,7 +90,7 @@ internal sealed partial class Gateway : Requests
         var name = request.strUserName.Trim();
         var refusal =
             name.Length == 0 || name.Sum(letter => char.IsAscii(letter) ? 1 : 2) > LongestName || badWords.contain(name) ? LOGINRESULT.LOGIN_RETURN_INVALIDNAME :
-            players.IsTaken(name) ? LOGINRESULT.LOGIN_RETURN_CHARNAMEREPEAT : 0;
+            players.IsTaken(name) || Islander.All.Any(islander => islander.Who.Name == name) ? LOGINRESULT.LOGIN_RETURN_CHARNAMEREPEAT : 0;
         if (refusal != 0)
         {
             connection.Send(new stGateReturnLoginFailedCmd { byReturnCode = (uint)refusal });
@@ -103,6 +110,7 @@ internal sealed partial class Gateway : Requests
         SendThings(connection, role);
         SendLetters(connection, role.Letters);
         SendHarvest(connection, role);
+        SendMissed(connection, role);
         connection.Send(new stEndOfInitDataDataUserCmd());
     }
 

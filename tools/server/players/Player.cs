@@ -24,4 +24,13 @@ internal sealed record Player(uint Id, string Account, string Zone, string Name,
     public IReadOnlyList<Letter> Letters { get; init; } = Letter.First();
 
     public IReadOnlyList<Order> Orders { get; init; } = [];
+
+    /// <summary>The numbers of this player's friends.</summary>
+    public IReadOnlyList<uint> Friends { get; init; } = [];
+
+    /// <summary>Those who ask for this player's friendship. An islander greets everybody who comes.</summary>
+    public IReadOnlyList<uint> Asking { get; init; } = [Islander.FirstId];
+
+    /// <summary>What this player and their friends have told each other alone.</summary>
+    public IReadOnlyList<Whisper> Whispers { get; init; } = [];
 }

@@ -19,6 +19,8 @@ internal sealed class PlayerFile
 
     public IReadOnlyList<Player> Of(string account, string zone) => players.FindAll(player => player.Account == account && player.Zone == zone);
 
+    public IEnumerable<Player> In(string zone) => players.Where(player => player.Zone == zone);
+
     public bool IsTaken(string name) => players.Exists(player => player.Name == name);
 
     public Player? Find(uint id) => players.Find(player => player.Id == id);

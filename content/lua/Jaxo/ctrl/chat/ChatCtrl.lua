@@ -1,14 +1,26 @@
--- The talk of the bay.
+-- The talk of the bay, or with one friend alone when the dialog opens with a person.
 
 local Chat = require "Jaxo/model/Chat"
+local Friends = require "Jaxo/model/Friends"
+local T = require("service/Language").Text
+require "Jaxo/item/chat/ChatLine"
 
 local dialog = {}
 ChatCtrl = dialog
+
+local Near = 80 -- who is no farther from the last line than this wants to see the next one
+
+local friend -- the other one's number, or nil
+local heights -- of all lines, which the list knows before they come into view
 
 function dialog.GetPanelName() return "chat/Chat", "chat" end
 
 function dialog.Awake(lb)
   lb:AddClick(dialog.close, function() UIController.Close("chat/Chat") end)
+  lb:AddClick(dialog.friends, function()
+    UIController.Close("chat/Chat")
+    UIController.Open("friends/FriendList")
+  end)
   lb:AddClick(dialog.send, dialog.Send)
   dialog.field.Entered:Add(dialog.Send)
   local all = {}
@@ -17,24 +29,60 @@ function dialog.Awake(lb)
   dialog.emoji.OnSubImgClick = function(index) dialog.Write(all[index + 1]) end
 end
 
-function dialog.OnCreate()
-  Chat.said:Add(dialog.Show)
-  dialog.Show()
+function dialog.OnCreate(person)
+  friend = person and person.id
+  dialog.title.text = person and LuaUtil.AsTyped(person.name) or T("灯下闲谈")
+  Chat.said:Add(dialog.ShowNew)
+  Friends.changed:Add(dialog.ShowMark)
+  dialog.ShowAll()
+  dialog.ShowMark()
+  if friend then Chat.Load(friend) end
 end
 
-function dialog.OnClose() Chat.said:Remove(dialog.Show) end
+function dialog.OnClose()
+  Chat.said:Remove(dialog.ShowNew)
+  Friends.changed:Remove(dialog.ShowMark)
+end
 
 function dialog.Write(words) dialog.field.text = dialog.field.text .. words end
 
 function dialog.Send()
-  if dialog.field.text:match("%S") then Chat.Say(dialog.field.text) end
+  if dialog.field.text:match("%S") then Chat.Say(dialog.field.text, friend) end
   dialog.field.text = ""
 end
 
-function dialog.Show()
-  local lines = dialog.lines:UpdateItems(#Chat.lines)
-  for i, line in ipairs(Chat.lines) do
-    lines[i - 1].self:Show(line, function(name) dialog.Write("@" .. name .. " ") end) -- lists of the client begin at 0
+function dialog.ShowMark()
+  if friend then Chat.Seen(friend) end
+  dialog.newFriends:SetActive(Friends.AnyNews())
+end
+
+local function measure(lines)
+  for i = #heights + 1, #lines do
+    dialog.ruler.text = ChatLine.Marked(lines[i])
+    heights[i] = dialog.ruler.preferredHeight
   end
-  dialog.lines:CenterOnLast(0.2)
+end
+
+function dialog.ShowAll()
+  local lines = Chat.Lines(friend)
+  heights = {}
+  measure(lines)
+  dialog.lines.SizeTable = heights
+  dialog.lines.createItemCb = function(index, item)
+    item.self:Show(Chat.Lines(friend)[index + 1], function(name) dialog.Write("@" .. name .. " ") end) -- lists of the client begin at 0
+  end
+  dialog.lines:UpdateItems(#lines)
+  dialog.lines:CenterOnLast(0)
+end
+
+--- Lines that are there stay as they are.
+function dialog.ShowNew(line)
+  if line.friend ~= friend then return end
+  local lines = Chat.Lines(friend)
+  if #lines <= #heights then return dialog.ShowAll() end
+  local content = dialog.lines.Object.Rect
+  local below = content.Rect.height - dialog.page.Rect.height - content.anchoredPosition.y
+  measure(lines)
+  dialog.lines:Refresh(#lines)
+  if below < Near then dialog.lines:CenterOnLast(0.2) end
 end

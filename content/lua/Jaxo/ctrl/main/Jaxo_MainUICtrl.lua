@@ -3,6 +3,7 @@
 local Bag = require "Jaxo/model/Bag"
 local Battle = require "Jaxo/model/Battle"
 local Chat = require "Jaxo/model/Chat"
+local Friends = require "Jaxo/model/Friends"
 local Guide = require "Jaxo/model/Guide"
 local Harvest = require "Jaxo/model/Harvest"
 local Home = require "Jaxo/scene/Home"
@@ -30,6 +31,7 @@ function dialog.Awake(lb)
   Harvest.taken:Add(dialog.ShowTaken)
   Bag.changed:Add(dialog.ShowMarks)
   Letters.changed:Add(dialog.ShowMarks)
+  Friends.changed:Add(dialog.ShowMarks)
   Chat.said:Add(dialog.ShowSaid)
   clock = Timer.new(dialog.ShowGathered, 1, -1)
 end
@@ -48,6 +50,7 @@ function dialog.OnClose()
   Harvest.taken:Remove(dialog.ShowTaken)
   Bag.changed:Remove(dialog.ShowMarks)
   Letters.changed:Remove(dialog.ShowMarks)
+  Friends.changed:Remove(dialog.ShowMarks)
   Chat.said:Remove(dialog.ShowSaid)
 end
 
@@ -70,6 +73,7 @@ end
 function dialog.ShowMarks()
   dialog.newThings:SetActive(Bag.hasNew == true)
   dialog.newLetters:SetActive(Letters.AnyWaiting())
+  dialog.newTalk:SetActive(Friends.AnyNews())
 end
 
 --- Rises where the oil was.

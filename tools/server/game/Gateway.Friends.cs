@@ -1,0 +1,114 @@
+using ProtoCmd;
+using Server.players;
+
+namespace Server.game;
+
+/// <summary>Friendships among the players of a zone and with the islanders, who say yes to everybody.</summary>
+internal sealed partial class Gateway
+{
+    private const int MostStrangers = 20;
+
+    /// <summary>How a player may answer who asks for their friendship.</summary>
+    private const uint Accepts = 0;
+
+    private void ShowFriends(GameConnection connection, stFriendListLoad request)
+    {
+        if (players.Find(connection.Role) is not { } role) return;
+        var answer = new stFriendListLoadResult { size = (uint)role.Friends.Count };
+        answer.info.AddRange(role.Friends.Select(id => new t_FriendInfo { parentfield = AboutOf(Anybody(id)!) }));
+        connection.Send(answer);
+    }
+
+    private void ShowAsking(GameConnection connection, stFriendRequestListLoad request)
+    {
+        if (players.Find(connection.Role) is not { } role) return;
+        var answer = new stFriendRequestListLoadResult { size = (uint)role.Asking.Count, type = request.type };
+        answer.info.AddRange(role.Asking.Select(id => AboutOf(Anybody(id)!)));
+        connection.Send(answer);
+    }
+
+    /// <summary>Those whom the player could ask; who plays now comes first.</summary>
+    private void ShowStrangers(GameConnection connection, stFriendRecommendR request)
+    {
+        if (players.Find(connection.Role) is not { } role) return;
+        var all = players.In(role.Zone).OrderByDescending(other => ConnectionOf(other) != null).Concat(Islander.All.Select(islander => islander.Who));
+        var answer = new stFriendRecommendS();
+        answer.userinfo.AddRange(all.Where(other => MayMeet(role, other) && !role.Asking.Contains(other.Id)).Take(MostStrangers).Select(AboutOf));
+        answer.size = (uint)answer.userinfo.Count;
+        connection.Send(answer);
+    }
+
+    private void AskForFriendship(GameConnection connection, stFriendRequest request)
+    {
+        if (players.Find(connection.Role) is not { } role) return;
+        var answer = new stFriendRequestResult { sourceid = role.Id, targetid = request.targetid, result = Refused };
+        if (Anybody(request.targetid) is { } other && MayMeet(role, other))
+        {
+            answer.result = 0;
+            if (Islander.Find(other.Id) != null || role.Asking.Contains(other.Id)) Befriend(role, other);
+            else if (!other.Asking.Contains(role.Id))
+            {
+                other = other with { Asking = [.. other.Asking, role.Id] };
+                players.Replace(other);
+                ConnectionOf(other)?.Send(new stFriendRequestNotify { num = (uint)other.Asking.Count });
+            }
+        }
+        connection.Send(answer);
+    }
+
+    private void AnswerFriendship(GameConnection connection, stFriendAdd request)
+    {
+        if (players.Find(connection.Role) is not { } role) return;
+        var answer = new stFriendAddResult { sourceid = role.Id, userID = request.userID, addType = request.addType, result = Refused };
+        if (role.Asking.Contains(request.userID) && Anybody(request.userID) is { } other)
+        {
+            answer.result = 0;
+            if (request.addType == Accepts) Befriend(role, other);
+            else players.Replace(role with { Asking = Without(role.Asking, other) });
+        }
+        connection.Send(answer);
+    }
+
+    private void EndFriendship(GameConnection connection, stFriendDel request)
+    {
+        if (players.Find(connection.Role) is not { } role) return;
+        var answer = new stFriendDelResult { friendID = request.friendID, result = Refused };
+        if (role.Friends.Contains(request.friendID) && Anybody(request.friendID) is { } other)
+        {
+            answer.result = 0;
+            Part(role, other);
+            Part(other, role);
+            ConnectionOf(other)?.Send(new stFriendDelNotify { delFriendID = role.Id });
+        }
+        connection.Send(answer);
+    }
+
+    private void Befriend(Player one, Player other)
+    {
+        Join(one, other);
+        Join(other, one);
+
+        void Join(Player player, Player friend)
+        {
+            if (Islander.Find(player.Id) != null) return;
+            players.Replace(player with { Friends = [.. player.Friends, friend.Id], Asking = Without(player.Asking, friend) });
+            ConnectionOf(player)?.Send(new stFriendAddNofity { friendInfo = new t_FriendInfo { parentfield = AboutOf(friend) } });
+        }
+    }
+
+    /// <summary>What they told each other goes with the friendship.</summary>
+    private void Part(Player player, Player friend)
+    {
+        if (Islander.Find(player.Id) != null) return;
+        players.Replace(player with { Friends = Without(player.Friends, friend), Whispers = [.. player.Whispers.Where(whisper => whisper.With != friend.Id)] });
+    }
+
+    private Player? Anybody(uint id) => players.Find(id) ?? Islander.Find(id)?.Who;
+
+    private static bool MayMeet(Player role, Player other) =>
+        other.Id != role.Id && !role.Friends.Contains(other.Id) && (other.Zone == role.Zone || Islander.Find(other.Id) != null);
+
+    private static IReadOnlyList<uint> Without(IReadOnlyList<uint> ids, Player player) => [.. ids.Where(id => id != player.Id)];
+
+    private static t_FriendBaseInfo AboutOf(Player player) => new() { id = player.Id, name = player.Name, zone = player.Zone, level = player.Level, face = player.Face };
+}
