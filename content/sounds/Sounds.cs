@@ -3,7 +3,7 @@ using Builder;
 namespace Content.Sounds;
 
 /// <summary>All sounds by the names that tables and scripts ask for, each in a package of its own.</summary>
-internal static class Sounds
+internal static partial class Sounds
 {
     private const int Clear = 44100, Soft = 16000;
 
@@ -11,6 +11,8 @@ internal static class Sounds
     [
         ("tap", Tap), ("open", Open), ("close", Close), ("gain", Gain), ("refused", Refused), ("night_sea", NightSea),
         ("dark_comes", DarkComes), ("light_answers", LightAnswers),
+        ("swing", Swing), ("blow", Blow), ("tide", Tide), ("beam", Beam), ("stars", Stars), ("oil", Oil), ("umbrella", Umbrella),
+        ("ice", Ice), ("flames", Flames), ("lanterns", Lanterns), ("thunder", Thunder), ("won", Won), ("lost", Lost), ("night_fight", NightFight),
     ];
 
     public static void Add(ContentBuild build)

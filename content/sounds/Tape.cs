@@ -61,6 +61,25 @@ internal sealed class Tape(float seconds, int rate, int channels = 1)
         return this;
     }
 
+    /// <summary>A rush of air, water or fire: noise that swells quickly, fades away, and gets duller or brighter.</summary>
+    /// <param name="swell">Seconds until it is at its loudest.</param>
+    /// <param name="fade">Seconds in which it then loses two thirds of its strength, again and again.</param>
+    /// <param name="from">How bright it begins, 0 to 1, and ends.</param>
+    public Tape Rush(float at, float volume, float swell, float fade, float from, float to)
+    {
+        var random = new Random((int)(at * 1000) + (int)(from * 100));
+        var length = (int)((swell + fade * 6) * rate);
+        var (once, twice) = (0f, 0f);
+        for (var i = 0; i < length; i++)
+        {
+            var brightness = from + (to - from) * MathF.Min(1, i / (float)rate / (swell + 2 * fade));
+            once += (random.NextSingle() * 2 - 1 - once) * brightness;
+            twice += (once - twice) * brightness;
+            Add((int)(at * rate) + i, twice * volume * Strength(i / (float)rate, swell, fade), 0);
+        }
+        return this;
+    }
+
     /// <summary>As a WAV file with 16 bits a sample.</summary>
     public byte[] ToWave()
     {
