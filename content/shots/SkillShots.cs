@@ -24,9 +24,9 @@ internal static class SkillShots
     {
         var shot = new ShotDraft(1, "strike");
         shot.Near(0, 0.7f, 0.45f, new(12, -3, 0), Settle);
-        shot.BesideTargets(0.76f, 0, new(-3.4f, 2.6f, -11.6f), new(8, 17, -3));
-        shot.BesideTargets(0.78f, 0.22f, new(-2.4f, 2.2f, -9.4f), new(8, 16, -3), Rush);
-        shot.BesideTargets(1.1f, 1.45f, new(-2.9f, 3.1f, -11.6f), new(11, 14, 0));
+        shot.BesideTargets(0.76f, 0, new(-3.9f, 3.1f, -13.4f), new(8, 17, -3));
+        shot.BesideTargets(0.78f, 0.22f, new(-3, 2.8f, -11.4f), new(8, 16, -3), Rush);
+        shot.BesideTargets(1.1f, 1.45f, new(-3.4f, 3.7f, -13.4f), new(11, 14, 0));
         return End(shot);
     }
 
@@ -34,10 +34,11 @@ internal static class SkillShots
     private static ShotDraft Volley()
     {
         var shot = new ShotDraft(2, "volley");
-        shot.BesideCaster(0, 0, new(1.7f, 2.6f, -9.2f), new(8, -12, 0));
-        shot.BesideCaster(0.03f, 0.65f, new(1.2f, 2.2f, -7.8f), new(7, -9, 0), Settle);
-        shot.BesideTargets(0.7f, 0.3f, new(-1.7f, 2.6f, -9.8f), new(9, 13, 3), Rush);
-        shot.BesideTargets(1.1f, 1.45f, new(-1.2f, 3.8f, -12.4f), new(12, 6, 0));
+        // Not before it is dark: a bright close picture would flash up.
+        shot.BesideCaster(0.1f, 0, new(1.7f, 2.6f, -9.2f), new(8, -12, 0));
+        shot.BesideCaster(0.12f, 0.56f, new(1.2f, 2.2f, -7.8f), new(7, -9, 0), Settle);
+        shot.BesideTargets(0.7f, 0.3f, new(-2, 3.1f, -11.6f), new(9, 13, 3), Rush);
+        shot.BesideTargets(1.1f, 1.45f, new(-1.4f, 4.3f, -13.8f), new(12, 6, 0));
         return End(shot);
     }
 

@@ -15,9 +15,9 @@ internal static class PopTexts
 
     public static void AddTo(PackageDraft package)
     {
-        // Quick out of the blow, a moment to read, gone.
-        Add(package, "pop_damage", "damage", jump: 1.35f, height: 90, seconds: 0.9f);
-        Add(package, "pop_critical", "critical", jump: 1.7f, height: 110, seconds: 1.15f);
+        // Quick out of the blow, a moment to read, gone. They rise steadily, so that the numbers of one head never meet.
+        Add(package, "pop_damage", "damage", jump: 1.35f, height: 120, seconds: 0.9f);
+        Add(package, "pop_critical", "critical", jump: 1.35f, height: 150, seconds: 1.15f);
         Add(package, "pop_healing", "healing", jump: 1.2f, height: 120, seconds: 1.1f);
         Add(package, "pop_status", "status", jump: 1.15f, height: 70, seconds: 1.2f);
     }
@@ -38,7 +38,7 @@ internal static class PopTexts
                     _cells =
                     [
                         new TAScale { _length = seconds, startValue = 0, endValue = 1, curve = Shape((0, 0.4f), (0.12f, jump), (0.28f, 1), (1, 1)) },
-                        new TAPositionOffset { _length = seconds, endValue = new Vector2(0, height), curveX = Shape((0, 0), (1, 0)), curveY = Shape((0, 0), (0.3f, 0.6f), (1, 1)) },
+                        new TAPositionOffset { _length = seconds, endValue = new Vector2(0, height), curveX = Shape((0, 0), (1, 0)), curveY = Shape((0, 0), (1, 1)) },
                         new TAFadeOut { _length = seconds, startValue = 0, endValue = 1, curve = Shape((0, 1), (0.7f, 1), (1, 0)) },
                     ],
                 },

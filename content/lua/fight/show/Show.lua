@@ -18,14 +18,20 @@ local Damage, Healed, Absorbed = 4, 5, 10
 local Health, Anger = 1, 3
 local Dead, SkillMotion = 1, 4
 local PauseTimeline = 3
-local Thrown = FU.AnimStrToHash("arc")
+local Thrown, Leap = FU.AnimStrToHash("arc"), FU.AnimStrToHash("leap")
 
 -- What an enemy leaves.
 local LootLies = 0.9 -- seconds, before it is gathered
 local Loot = { "gold_skin", "gold_skin", "gold_skin", "exp_skin", "exp_skin" }
 
 -- Where units stand, from the middle of the map, in its units: how far to their side, and how far back.
-local places = { { 1.5, 1.7 }, { 1.7, -1.7 }, { 3.2, 0.9 }, { 3.4, -1.1 } }
+local places = { { 1.2, 1.0 }, { 1.6, -2.2 }, { 2.7, 2.6 }, { 3.0, -0.6 } }
+
+-- They come from beyond the picture's edge.
+local WayIn, SecondsIn = 3.8, 1.4
+
+-- Whoever strikes with a weapon leaps to the foe while drawing back, and home after the blow.
+local StrikingDistance, LeapHeight, SecondsOfLeap = 1.3, 0.7, 0.24
 
 local EnemyIds = 512
 
@@ -38,19 +44,29 @@ function Show:Init(seed, own, waves, weapons)
   self.speed = 1
 end
 
+--- Narrow screens see as far to both sides as usual ones.
+local function widen(eye)
+  local usual, width = 750 / 1334, Engine.Screen.Width / Engine.Screen.Height
+  if width >= usual then return end
+  eye.FieldOfView = 2 * math.deg(math.atan(math.tan(math.rad(eye.FieldOfView / 2)) * usual / width))
+end
+
 --- Enters the map and begins when all units of the first wave are there.
 function Show:Begin(whenThere)
   self.loaded = function()
     Messenger.RemoveListener("battle.role.load.end", self.loaded)
     self.isRunning = true
+    for _, units in ipairs { self.fight.own, self.fight.enemies } do self:WalkIn(units) end
   end
   Messenger.AddListener("battle.role.load.end", self.loaded)
   self.frame = function() self:Frame() end
   zub.SceneHelper.Enter(MapScene, function()
     local eye = zub.SceneHelper.GetTranInScene(MapScene, "CameraRoot", "Camera").Object:Get("Camera")
     eye.Object:SetActive(true)
+    widen(eye)
     zub.CameraManager.Instance:Show(eye)
     zub.CameraManager.FightCamera = eye
+    Messenger.Broadcast("audio.play.lua.bg", { fileName = "night_fight", mode = true, volume = 60 })
     FU.StartScene(BattleKind, 1, Map, 0, 0, "")
     CT.Start()
     CT.OnBattling(true)
@@ -89,11 +105,15 @@ end
 
 -- What the fight tells.
 
+local function outwards(unit) return unit.side == 1 and -1 or 1 end
+
+local function placeOf(unit) return places[unit.place][1] * outwards(unit), places[unit.place][2] end
+
 local function record(unit, weapon)
-  local x, z = places[unit.place][1] * (unit.side == 1 and -1 or 1), places[unit.place][2]
+  local x, z = placeOf(unit)
   return {
     unitID = unit.id, unitSide = unit.side, hero = { id = unit.about.id, level = unit.level, weaponName = weapon or "" },
-    posx = x * 1000, posy = z * 1000, hp = unit.hp, hpMax = unit.hpMax, cacheHPMax = 0, mp = 0, mpMax = 0,
+    posx = (x + WayIn * outwards(unit)) * 1000, posy = z * 1000, hp = unit.hp, hpMax = unit.hpMax, cacheHPMax = 0, mp = 0, mpMax = 0,
     anger = unit.anger, angerMax = Fighter.FullAnger, modelScale = 1, isBoss = unit.isBoss and 1 or 0, hasSuperSkill = 0,
     npcId = 0, gridPos = unit.place, state = 0, eType = 0,
   }
@@ -111,8 +131,16 @@ function Show:WaveBegins(number, sides)
     FU.OnUnitList(list, "")
   else
     for _, unit in ipairs(list) do FU.OnUnitAdd(unit) end
+    self:WalkIn(self.fight.enemies)
   end
   self.changed:Send()
+end
+
+function Show:WalkIn(units)
+  for _, unit in ipairs(units) do
+    local x, z = placeOf(unit)
+    FU.WalkRoleToPos(unit.id, x, z, SecondsIn)
+  end
 end
 
 function Show:Stage(unit, skill, targets, action)
@@ -138,6 +166,10 @@ function Show:Casts(unit, skill, targets)
   end
   self:Stage(unit, skill, targets, Start)
   self:Stage(unit, skill, targets, Prepare)
+  if skill.isClose then
+    local x, z = placeOf(targets[1])
+    FU.MoveRole(unit.id, Leap, x + StrikingDistance * outwards(unit), z, SecondsOfLeap, false, LeapHeight)
+  end
   if skill.isSpecial then self:Stage(unit, skill, targets, Effect) end
 end
 
@@ -173,6 +205,10 @@ function Show:Ends(unit, skill)
     self:Stage(unit, skill, self.targets, Over)
     -- Until this is set back the unit would neither rest nor flinch.
     FU.StopRoleAnim(unit.id, SkillMotion)
+    if skill.isClose then
+      local x, z = placeOf(unit)
+      FU.MoveRole(unit.id, Leap, x, z, SecondsOfLeap, false, LeapHeight)
+    end
   end
 end
 
@@ -212,6 +248,8 @@ end
 function Show:Over(isWon)
   FU.OnBattleStageChange(1, 1)
   if isWon then FU.ShowWin() else FU.ShowWinFalse() end
+  Messenger.Broadcast("audio.stop.bg", {})
+  Messenger.Broadcast("audio.play.lua.sound", { fileName = isWon and "won" or "lost", delay = 0, type = 0, volume = 90 })
   self.isWon = isWon
   self.over:Send(isWon)
 end

@@ -56,9 +56,14 @@ function Fight:Step(seconds)
   if self.time > LongestFight then self:Finish(false) end
 end
 
---- Casts the special skill of a unit at once, while everybody else stands still; false if it cannot be cast now.
+--- Casts the special skill of a unit while everybody else stands still: at once, or when the unit is back from a foe. False
+--- if it cannot be cast now.
 function Fight:CastSpecial(unit)
   if self.isOver or self.isBetweenWaves or self.special or not unit:IsReady() or unit.buffs.frozen then return false end
+  if self.away == unit then
+    self.called = unit
+    return true
+  end
   unit.anger = 0
   self.listener:Changes(unit)
   self.special = { unit = unit, plan = {} }
@@ -95,13 +100,16 @@ function Fight:NextWave()
   self.listener:WaveBegins(self.wave, self.wave == 1 and { self.own, self.enemies } or { self.enemies })
   at(self.plan, self.time + PauseBetweenWaves, function()
     self.isBetweenWaves = false
-    self.order = {}
+    self.order, self.away, self.called = {}, nil, nil
     self:NextTurn()
   end)
 end
 
 --- The units take turns, the sides in alternation, whoever has waited longest first.
 function Fight:NextTurn()
+  local called = self.called
+  self.away, self.called = nil, nil
+  if called and self:CastSpecial(called) then return self:AfterTurn(self.time + PauseBetweenTurns) end
   self.side = self.side == Own and Enemy or Own
   local unit
   for _, candidate in ipairs(self:Living(self.side)) do
@@ -119,6 +127,7 @@ function Fight:NextTurn()
     return self:AfterTurn(self.time + PauseBetweenTurns)
   end
   local skill = Skills.UsualOf(unit)
+  self.away = skill.isClose and unit
   self:Cast(unit, skill, self.plan, self.time)
   unit:GainAnger(AngerOfAction)
   self.listener:Changes(unit)

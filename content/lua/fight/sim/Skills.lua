@@ -6,7 +6,7 @@ local Skills = {}
 local Freeze = { name = "frozen", id = 1, mechanisms = { 116 }, seconds = 4 }
 local Burning = { name = "burning", id = 2, mechanisms = {}, seconds = 4, burns = 0.03 }
 
-local Strike = { id = 1001, length = 1.0, hits = { 0.34 }, power = 1.3 }
+local Strike = { id = 1001, length = 1.0, hits = { 0.34 }, power = 1.3, isClose = true }
 local Lantern = { id = 1002, length = 1.1, hits = { 0.84 }, flight = 0.5, power = 1.2, bullet = 1 }
 local Tide = { id = 1003, length = 1.3, hits = { 1.06 }, flight = 0.5, power = 1.25 }
 local Line = { id = 1004, length = 1.4, hits = { 0.6, 1.0 }, flight = 0.3, power = 0.65 }
