@@ -106,6 +106,15 @@ public sealed class LuaValuesTests : LuaFixture
     }
 
     [Fact]
+    public void Items_of_lists_come_and_go_but_not_those_of_arrays()
+    {
+        (Values.List, Values.Array) = (["a", "b"], [4]);
+        Assert.Equal("true false 1", Run("local l = Values.List l:Add('c') l:Insert(0, 'd') l:RemoveAt(1) return l:Remove('b'), l:Contains('a'), l:IndexOf('c')"));
+        Assert.Equal(["d", "c"], Values.List);
+        Assert.Throws<LuaError>(() => State.DoString("Values.Array:Add(5)"));
+    }
+
+    [Fact]
     public void Maps_are_read_and_written_by_key()
     {
         Values.Map = new() { ["Count"] = 4, ["7"] = 5 };

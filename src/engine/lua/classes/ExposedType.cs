@@ -124,13 +124,15 @@ internal sealed class ExposedType
         _ => false,
     };
 
-    /// <summary>Every list and array offers its length and its items.</summary>
+    /// <summary>Every list and array offers its length and its items; those of a list may come and go.</summary>
     private MemberInfo? ListMember(string name)
     {
         var kind = type.IsGenericType ? type.GetGenericTypeDefinition() : null;
         return name switch
         {
             "Count" or "Length" when kind == typeof(ICollection<>) => type.GetProperty("Count"),
+            "Add" or "Remove" or "Contains" or "Clear" when kind == typeof(ICollection<>) => type.GetMethod(name),
+            "Insert" or "RemoveAt" or "IndexOf" when kind == typeof(IList<>) => type.GetMethod(name),
             "ItemAt" when kind == typeof(IList<>) => type.GetMethod("get_Item"),
             "SetItem" when kind == typeof(IList<>) => type.GetMethod("set_Item"),
             _ => null,
