@@ -45,6 +45,8 @@ public sealed class RestartTests
     [Fact]
     public void A_closing_window_ends_the_game_as_a_restart_does()
     {
+        // Some services listen from the first game to the end of the program.
+        using (new StartedGame()) Runner.Close();
         var listeners = Messenger.ListenerCount;
         using var game = new StartedGame();
         TimeScale.Take(3);
