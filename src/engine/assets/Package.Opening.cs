@@ -26,19 +26,6 @@ public sealed partial class Package
         }
     }
 
-    public static Package? FromBytes(byte[] b)
-    {
-        try
-        {
-            return Read(new MemoryStream(b, writable: false), "from memory").Listed();
-        }
-        catch (InvalidDataException e)
-        {
-            Log.Error(e.Message);
-            return null;
-        }
-    }
-
     public static PackageRequest OpenAsync(string path) => new(Task.Run(() => Read(path)));
 
     public static PackageRequest OpenUrl(string url) => new(Fetch(url, copy: null));

@@ -49,13 +49,6 @@ public abstract partial class Graphic : UiComponent, ICanvasElement
     /// <summary>The rectangle that the graphic fills, seen from its pivot.</summary>
     public Rect PixelRect() => OwnRect.Rect;
 
-    /// <summary>The whole screen pixel nearest to a point, as far as the canvas knows pixels: in the world it does not.</summary>
-    public Vector2 PixelPoint(Vector2 p)
-    {
-        if (Canvas is not { Mode: not CanvasMode.World, ScaleFactor: > 0 and var scale }) return p;
-        return new Vector2(MathF.Round(p.X * scale) / scale, MathF.Round(p.Y * scale) / scale);
-    }
-
     public virtual void MarkAll()
     {
         MarkLayout();
