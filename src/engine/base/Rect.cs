@@ -23,9 +23,9 @@ public struct Rect(float x, float y, float width, float height) : IEquatable<Rec
 
     public readonly bool Contains(Vector2 p) => p.X >= X && p.X < X + Width && p.Y >= Y && p.Y < Y + Height;
 
-    /// <summary>Rectangles that only touch do not overlap.</summary>
-    public readonly bool Overlaps(Rect r) =>
-        r.X < X + Width && X < r.X + r.Width && r.Y < Y + Height && Y < r.Y + r.Height;
+    /// <summary>Whether both share an area; one without a size shares none.</summary>
+    public readonly bool Overlaps(in Rect r) =>
+        Math.Min(X + Width, r.X + r.Width) > Math.Max(X, r.X) && Math.Min(Y + Height, r.Y + r.Height) > Math.Max(Y, r.Y);
 
     public readonly bool Equals(Rect other) =>
         X == other.X && Y == other.Y && Width == other.Width && Height == other.Height;

@@ -35,7 +35,7 @@ public sealed partial class UIList
             var target = item.trans.Object;
             ResetAlpha(target);
             var place = virtualLayout.GetChildRect(item.idx);
-            if (scroll.Horizontal || !Overlap(place, shelter)) continue;
+            if (scroll.Horizontal || !place.Overlaps(shelter)) continue;
             var alpha = Math.Min(1, Math.Max(0, place.Y - shelter.Y) / ((place.Height + shelter.Height) / 2));
             var group = target.Get<CanvasGroup>() ?? target.Add<CanvasGroup>();
             group.Alpha = alpha <= LeastAlpha ? 0 : alpha;

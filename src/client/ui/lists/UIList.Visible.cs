@@ -105,11 +105,11 @@ public sealed partial class UIList
         // Those that leave come first: their objects serve for those that come.
         for (var i = items.Count - 1; i >= 0; i--)
         {
-            if (i < items.Count && !Overlap(view, virtualLayout.GetChildRect(items[i].idx))) OnItemHide(items[i].idx);
+            if (i < items.Count && !view.Overlaps(virtualLayout.GetChildRect(items[i].idx))) OnItemHide(items[i].idx);
         }
         for (var idx = 0; idx < virtualLayout.childCount; idx++)
         {
-            if (!Overlap(view, virtualLayout.GetChildRect(idx))) continue;
+            if (!view.Overlaps(virtualLayout.GetChildRect(idx))) continue;
             if (delayItemShow) OnItemShow2(idx);
             else if (Find(idx) == null) OnItemShow(new VisibleItem(idx, 0));
         }

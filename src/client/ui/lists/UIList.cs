@@ -155,8 +155,4 @@ public sealed partial class UIList : UiComponent
         var own = trans.Rect;
         return new Rect(low.X - own.X, low.Y - own.Max.Y, high.X - low.X, high.Y - low.Y);
     }
-
-    /// <summary>Whether two rectangles share an area; one without a size shares none.</summary>
-    private static bool Overlap(in Rect a, in Rect b) =>
-        Math.Min(a.X + a.Width, b.X + b.Width) > Math.Max(a.X, b.X) && Math.Min(a.Y + a.Height, b.Y + b.Height) > Math.Max(a.Y, b.Y);
 }
