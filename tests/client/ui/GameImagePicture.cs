@@ -30,16 +30,11 @@ public sealed class GameImagePicture
         {
             Runner.Ticks(3);
             var picture = Runner.Picture();
-            var wrong = points
-                .Select(point => (point.What, Seen: picture.Pixel(point.X, Catalogue.Height - 1 - point.Y), point.Color))
-                .Where(point => !IsNear(point.Seen, point.Color));
-            Assert.Empty(wrong);
+            Assert.Empty(PicturePoints.Wrong(picture, points));
         }
         finally
         {
             Runner.Close();
         }
     }
-
-    private static bool IsNear(Color a, Color b) => MathF.Abs(a.R - b.R) + MathF.Abs(a.G - b.G) + MathF.Abs(a.B - b.B) < 0.05f;
 }

@@ -29,10 +29,7 @@ public sealed class ImagePicture
         {
             Runner.Ticks(2);
             var picture = Runner.Picture();
-            var wrong = points
-                .Select(point => (point.What, Seen: picture.Pixel(point.X, Catalogue.Height - 1 - point.Y), point.Color))
-                .Where(point => !IsNear(point.Seen, point.Color));
-            Assert.Empty(wrong);
+            Assert.Empty(PicturePoints.Wrong(picture, points));
             var grey = picture.Pixel(300, Catalogue.Height - 1 - 880);
             Assert.Equal(grey.R, grey.B, 0.02f);
         }
@@ -54,13 +51,11 @@ public sealed class ImagePicture
             image.Object.Rect.pivot = Vector2.UnitY;
             Runner.Tick();
             var picture = Runner.Picture();
-            Assert.Equal((true, false), (IsNear(picture.Pixel(170, 30), Shapes.Gold), IsNear(picture.Pixel(80, 120), Shapes.Gold)));
+            Assert.Equal((true, false), (PicturePoints.IsNear(picture.Pixel(170, 30), Shapes.Gold), PicturePoints.IsNear(picture.Pixel(80, 120), Shapes.Gold)));
         }
         finally
         {
             Runner.Close();
         }
     }
-
-    private static bool IsNear(Color a, Color b) => MathF.Abs(a.R - b.R) + MathF.Abs(a.G - b.G) + MathF.Abs(a.B - b.B) < 0.03f;
 }
