@@ -44,7 +44,7 @@ public sealed class InterfaceTests : IDisposable
     public void Masks_are_drawn_exactly_where_the_dialogs_end()
     {
         frames.Dispose();
-        Catalogue.Open("core/notch");
+        Catalogue.Open("notch");
         Runner.Ticks(3);
         var picture = Runner.Picture();
         var covered = Enumerable.Range(0, picture.Height).Where(y => picture.Pixel(picture.Width / 2, y) != Shapes.Sea).ToList();

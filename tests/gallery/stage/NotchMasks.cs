@@ -10,7 +10,7 @@ internal static class NotchMasks
     public const int Top = 80;
     public const int Bottom = 40;
 
-    [GalleryScene("core/notch")]
+    [GalleryScene("notch")]
     private static void Build()
     {
         var root = new SceneObject("UIRoot", new SceneObject("Root").Transform, rect: true);
