@@ -42,14 +42,14 @@ function LineUp.Enter(whenThere)
   end)
 end
 
---- Leaves the stage as it was.
+--- Leaves the stage as it was. When another scene has taken its place, it is gone, and the models with it.
 function LineUp.Leave()
   for gesture, listener in pairs(gestures) do zub.InputHelper.RemoveEvent(zub.InputType[gesture], listener) end
   Messenger.RemoveListener("prepare.fighthero.show", LineUp.Tap)
   LineUp.Show({})
   places:clear()
   isClose = false
-  stage.Object:SetActive(false)
+  if not LuaUtil.CheckIsNull(stage) then stage.Object:SetActive(false) end
 end
 
 -- Who stands there.
@@ -84,7 +84,7 @@ local function dismiss(id)
   local role = standing[id].role
   standing[id] = nil
   places:RemoveRoleCtrl(id)
-  if not role then return end
+  if LuaUtil.CheckIsNull(role) then return end
   role.mFollowPrepare.Object:SetActive(false)
   LuaUtil.DisposeItem(role.Object)
 end

@@ -12,11 +12,13 @@ LineUpCtrl = dialog
 
 local crew -- by place
 local shown -- the keeper who is looked at
+local hasLeft
 
 function dialog.GetPanelName() return "voyage/LineUp", "line_up" end
 
 function dialog.Awake(lb)
-  lb:AddClick(dialog.back, dialog.Back)
+  hasLeft = false
+  lb:AddClick(dialog.back, function() dialog.Leave(dialog.Back) end)
   lb:AddClick(dialog.begin, dialog.Begin)
   lb:AddClick(dialog.stay, dialog.EndLook)
   lb:AddClick(dialog.leave, function()
@@ -48,8 +50,17 @@ end
 
 function dialog.Begin()
   if not next(crew) then return MessageBox.ShowLableTips(T("船上还没有人")) end
-  LineUp.Leave()
-  Battle.Start()
+  dialog.Leave(function()
+    LineUp.Leave()
+    Battle.Start()
+  end)
+end
+
+--- Goes to another place. Until that is there, nothing counts that is pressed here.
+function dialog.Leave(way)
+  if hasLeft then return end
+  hasLeft = true
+  way()
 end
 
 function dialog.Show()
@@ -65,6 +76,7 @@ end
 
 --- Changes who stands where, and keeps it.
 function dialog.Put(place, keeper)
+  if hasLeft then return end
   local before = Crew.PlaceOf(crew, keeper)
   if before then crew[before] = place and crew[place] end
   if place then crew[place] = keeper end
@@ -82,6 +94,7 @@ end
 function dialog.Move(id, place) dialog.Put(place, Keepers.Get(id)) end
 
 function dialog.Look(id)
+  if hasLeft then return end
   shown = Keepers.Get(id)
   LineUp.LookAt(id)
   dialog.name.text = T(shown.about.name)
