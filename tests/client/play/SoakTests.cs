@@ -9,7 +9,7 @@ namespace Client.Tests.play;
 public sealed class SoakTests
 {
     private const int Visits = 20;
-    private const double RestlessMinutes = 5;
+    private const double FirstMinutes = 1, RestlessMinutes = 9;
     private const int Battles = 100, BattlesOfAnAccount = 10;
 
     /// <summary>What an impatient player presses on each screen; what lies on top comes first.</summary>
@@ -17,14 +17,20 @@ public sealed class SoakTests
     [
         ("ConfirmDialog", ["Panel/Continue", "Panel/Cancel"]),
         ("gains", ["Panel"]),
+        ("battle_result", ["Again", "Home"]),
+        ("battle_pause", ["Panel/On", "Panel/Leave"]),
+        ("battle", ["Heroes/*", "Heroes/*1", "Heroes/*2", "Heroes/*3", "Speed", "Pause"]),
+        ("line_up", ["Choice/Page/Cards/*", "Choice/Page/Cards/*5", "Choice/Begin", "Choice/Begin", "Back"]),
+        ("friend_list", ["Panel/Page/Lines/*/Accept", "Panel/Page/Lines/*/Ask", "Panel/Page/Lines/*/Talk", "Panel/Page/Lines/*/Leave", "Panel/Chat", "Panel/Close"]),
+        ("chat", ["Panel/Emoji/*", "Panel/Emoji/*1", "Panel/Send", "Panel/Friends", "Panel/Close"]),
         ("letter", ["Panel/Close"]),
         ("letter_list", ["Panel/Page/Lines/*", "Panel/Page/Lines/*1", "Panel/Close", "Panel/Close"]),
         ("bag", ["Panel/Use", "Tabs/all", "Tabs/useful", "Tabs/keepsakes", "Back", "Back"]),
         ("shop", ["Stall/ForMoney", "Stall/ForOil", "Stall/Window/Pages/Goods/*/Buy", "Stall/Window/Pages/Charges/*/Buy", "Back", "Back"]),
-        ("settings", ["Panel/Music", "Panel/Sound", "Panel/Quality", "Panel/Close", "Panel/Close"]),
+        ("settings", ["Panel/Music", "Panel/Sound", "Panel/Quality", "Panel/Language", "Panel/Close", "Panel/Close"]),
         ("keeper_page", ["Panel/Upgrade", "Back", "Back"]),
         ("keeper_list", ["Page/Cards/*", "Orders/ByPower", "Orders/ByLevel", "Orders/ByStar", "Back", "Back"]),
-        ("jaxo_mainui", ["Foot/Keepers", "Foot/Bag", "Foot/Shop", "Foot/Letters", "Foot/Settings", "Foot/Collect"]),
+        ("jaxo_mainui", ["Foot/Keepers", "Foot/Bag", "Foot/Shop", "Foot/Letters", "Foot/Settings", "Foot/Collect", "Foot/Chat", "Foot/Sail"]),
     ];
 
     [Fact(Explicit = true)]
@@ -55,7 +61,7 @@ public sealed class SoakTests
         using var game = new Game();
         game.SignIn("ada");
         game.EnterIsland();
-        Press(game, seconds: 30);
+        Press(game, FirstMinutes * 60);
         var settled = AtRest(game);
         Press(game, RestlessMinutes * 60);
         var end = AtRest(game);
@@ -91,8 +97,7 @@ public sealed class SoakTests
             Assert.Equal((1f, 1f), (Clock.Scale, CombatTime.scale));
             if (battle % BattlesOfAnAccount != 0) continue;
 
-            // Models, then their templates, then their packages go, each a while after what used them.
-            Runner.Ticks(150 * 5, 1 / 5f);
+            LetGo();
             var holdings = Holdings.Now();
             end = new Census();
             Console.WriteLine($"battle {battle}: {holdings}, {end.Total} objects in all, {Messenger.ListenerCount} listeners");
@@ -128,8 +133,7 @@ public sealed class SoakTests
         var random = new Random(11);
         for (var end = Environment.TickCount64 + seconds * 1000; Environment.TickCount64 < end;)
         {
-            var (dialog, places) = temptations.First(screen => game.Shows(screen.Dialog));
-            game.PressAtOnce(dialog, places[random.Next(places.Length)]);
+            if (OnTop(game) is var (dialog, places)) game.PressAtOnce(dialog, places[random.Next(places.Length)]);
             if (random.Next(3) == 0) Runner.Ticks(random.Next(20), 1 / 60f);
         }
     }
@@ -139,12 +143,26 @@ public sealed class SoakTests
     {
         game.Until("way back to the main screen", () =>
         {
-            var (dialog, places) = temptations.First(screen => game.Shows(screen.Dialog));
+            if (OnTop(game) is not var (dialog, places)) return false;
             if (dialog == "jaxo_mainui") return true;
             game.PressAtOnce(dialog, places[^1]);
             return false;
         });
         game.Pass(12);
+        LetGo();
         return Holdings.Now();
     }
+
+    /// <summary>Nothing while one place makes way for another.</summary>
+    private static (string Dialog, string[] Places)? OnTop(Game game)
+    {
+        foreach (var screen in temptations)
+        {
+            if (game.Shows(screen.Dialog)) return screen;
+        }
+        return null;
+    }
+
+    /// <summary>Models, then their templates, then their packages go, each a while after what used them.</summary>
+    private static void LetGo() => Runner.Ticks(150 * 5, 1 / 5f);
 }
