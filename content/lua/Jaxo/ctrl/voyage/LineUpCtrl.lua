@@ -17,7 +17,6 @@ local hasLeft
 function dialog.GetPanelName() return "voyage/LineUp", "line_up" end
 
 function dialog.Awake(lb)
-  hasLeft = false
   lb:AddClick(dialog.back, function() dialog.Leave(dialog.Back) end)
   lb:AddClick(dialog.begin, dialog.Begin)
   lb:AddClick(dialog.stay, dialog.EndLook)
@@ -32,6 +31,7 @@ end
 
 function dialog.OnCreate()
   crew = Crew.Get()
+  hasLeft = false
   dialog.Show()
 end
 
