@@ -2,6 +2,7 @@ using BattleScene;
 using Builder;
 using CameraReform;
 using Content.Art;
+using Content.Chart;
 using Content.Effects;
 using Content.Island;
 using Content.Models;
@@ -107,6 +108,7 @@ internal static class Contents
         build.Package("res", "scene/scene_main.qpk", HomeIsland.AddTo);
         build.Package("res", "scene/fight_lantern.qpk", LanternArena.AddTo);
         build.Package("res", "story/first_light.qpk", FirstLight.AddTo);
+        SeaChart.Add(build);
         ActivityPictures.Add(build);
         build.Scripts("content/lua");
         words.Check(build.Sources, "content/lua");
@@ -130,7 +132,7 @@ internal static class Contents
         Dialogs("ui/bag.qpk", BagScreen.Compose, BagScreen.ComposePage, ThingCard.Compose, GainsDialog.Compose);
         Dialogs("ui/letters.qpk", LetterList.Compose, LetterList.ComposeLine, Letter.Compose);
         Dialogs("ui/shop.qpk", ShopScreen.Compose, ShopScreen.ComposePicture, ShopScreen.ComposeGoods, ShopScreen.ComposeCharge);
-        Dialogs("ui/voyage.qpk", LineUpScreen.Compose, LineUpScreen.ComposeCard, LineUpScreen.ComposeName);
+        Dialogs("ui/voyage.qpk", ChartScreen.Compose, ChartScreen.ComposePin, LineUpScreen.Compose, LineUpScreen.ComposeCard, LineUpScreen.ComposeName);
         Dialogs("ui/keepers.qpk", KeeperList.Compose, KeeperList.ComposeCard, KeeperPage.Compose);
 
         void Dialogs(string package, params Func<Blocks, SceneObject>[] screens) => build.Package("main", package, draft =>

@@ -140,7 +140,7 @@ internal static class HomeIsland
         }
     }
 
-    private static Clay Boat()
+    public static Clay Boat()
     {
         SKColor hull = new(0xB8, 0x60, 0x4E), inside = new(0x8A, 0x5A, 0x46);
         var clay = new Clay();

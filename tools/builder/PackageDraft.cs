@@ -20,6 +20,8 @@ internal sealed class PackageDraft(ContentBuild build, string tree, string name)
 
     public void Text(string assetName, string text) => Add(new AssetEntry(assetName, nameof(TextAsset), Encoding.UTF8.GetBytes(text)), ".txt");
 
+    public void Bytes(string assetName, byte[] bytes) => Add(new AssetEntry(assetName, nameof(TextAsset), bytes), ".bytes");
+
     /// <summary>All shaders of a folder, named by their paths in it.</summary>
     public void Shaders(string folder) => Folder(folder, nameof(Shader), ".shader");
 

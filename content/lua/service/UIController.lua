@@ -20,6 +20,7 @@ local settings = {
   StoryCtrl = { layerType = 3 },
   GuideStepsCtrl = { layerType = 3, noStack = true },
   KeeperListCtrl = { fullscreen = true, delayDestroyTm = 10 },
+  ChartCtrl = { layerType = 1 },
   LineUpCtrl = { layerType = 1 },
   BattleCtrl = { layerType = 1 },
   KeeperPageCtrl = { fullscreen = true },

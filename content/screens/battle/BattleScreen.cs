@@ -49,7 +49,7 @@ internal static class BattleScreen
         var panel = blocks.Panel(root, "Panel", 560, 400).Springs();
         blocks.Title(panel, "Title", "歇一口气");
         var on = blocks.MainButton(panel, "On", "继续", 400).At(0, -8);
-        var leave = blocks.QuietButton(panel, "Leave", "撤回灯屿", 400).At(0, -116);
+        var leave = blocks.QuietButton(panel, "Leave", "撤回船上", 400).At(0, -116);
         return root.Fades().LedBy("battle/BattlePause", ("on", on.Object), ("leave", leave.Object));
     }
 
@@ -62,7 +62,7 @@ internal static class BattleScreen
         var text = blocks.Words(root.Child("Text", 620, 60).At(0, 140), "", 32, Palette.WarmWhite);
         var heroes = root.Child("Heroes", 700, 168).At(0, -8);
         Blocks.ArrangesInColumns(heroes, 4, 156, 156);
-        var home = blocks.MainButton(root, "Home", "回灯屿", 360).At(0, -200);
+        var home = blocks.MainButton(root, "Home", "回海图", 360).At(0, -200);
         var again = blocks.QuietButton(root, "Again", "再来一次", 360).At(0, -308);
         return root.Fades().LedBy("battle/BattleResult",
             ("title", title), ("text", text), ("heroes", Scripting.ListOf(heroes, "result_hero")), ("home", home.Object), ("again", again.Object));

@@ -7,6 +7,7 @@ namespace zub.view;
 /// Lets the player look around a place: a finger drags the ground along, two fingers or the wheel bring it closer. The
 /// camera keeps its direction and looks at a point on the ground that cannot leave its bounds.
 /// </summary>
+[LuaClass("zub.view.SceneryCamera")]
 public sealed class SceneryCamera : Component
 {
     private const float WheelStep = 0.9f;
@@ -43,6 +44,16 @@ public sealed class SceneryCamera : Component
 
     /// <summary>Half of what the picture shows from top to bottom, one unit away.</summary>
     private float HalfHeight => MathF.Tan(Breadth * MathF.PI / 360) * MathF.Max(UsualShape, (float)Screen.Height / Screen.Width);
+
+    /// <summary>Brings a place of the ground into the middle, softly or at once.</summary>
+    [Lua]
+    public void LookAt(float x, float z, bool isSoft)
+    {
+        wantedFocus = Vector2.Clamp(new Vector2(x, z), LowestFocus, HighestFocus);
+        if (isSoft) return;
+        Focus = wantedFocus;
+        Place();
+    }
 
     /// <summary>It stands in its place before it is drawn.</summary>
     protected override void WhenEnabled()

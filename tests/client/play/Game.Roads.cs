@@ -34,9 +34,24 @@ internal sealed partial class Game
     /// <summary>From the main screen into a battle, with the keepers who are lined up.</summary>
     public void SailToBattle()
     {
-        Press("jaxo_mainui", "Foot/Sail");
+        SailToStage();
         Press("line_up", "Choice/Begin");
         Until("battle", () => Shows("battle"));
+    }
+
+    /// <summary>From the main screen to the next isle, where the keepers line up.</summary>
+    public void SailToStage()
+    {
+        Press("jaxo_mainui", "Foot/Sail");
+        Press("chart", "Panel/Sail");
+        Until("line-up", () => Shows("line_up"));
+    }
+
+    /// <summary>From the chart to the main screen.</summary>
+    public void SailHome()
+    {
+        Press("chart", "Back");
+        Until("island", () => Shows("jaxo_mainui") && !Shows("chart"));
     }
 
     public void LeaveForAnotherAccount()

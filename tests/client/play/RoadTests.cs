@@ -8,7 +8,7 @@ namespace Client.Tests.play;
 public sealed class RoadTests
 {
     [Fact]
-    public void A_new_player_names_a_keeper_makes_another_one_stronger_and_changes_language_and_account()
+    public void A_new_player_names_a_keeper_makes_another_one_stronger_sails_and_changes_language_and_account()
     {
         using var game = new Game();
         game.SignIn("eve");
@@ -39,6 +39,11 @@ public sealed class RoadTests
         Assert.Equal("180", game.Text("keeper_page", "Oil/Words"));
         game.Press("keeper_page", "Back");
         game.Press("keeper_list", "Back");
+
+        game.SailToBattle();
+        game.Press("battle", "Pause");
+        game.Press("battle_pause", "Panel/Leave");
+        game.SailHome();
 
         game.Press("jaxo_mainui", "Foot/Settings");
         game.Press("settings", "Panel/Language");

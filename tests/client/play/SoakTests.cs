@@ -93,7 +93,7 @@ public sealed class SoakTests
                 Fight(game, random);
             }
             Ask("Leave()");
-            game.Until("island", () => game.Shows("jaxo_mainui"));
+            game.SailHome();
             Assert.Equal((1f, 1f), (Clock.Scale, CombatTime.scale));
             if (battle % BattlesOfAnAccount != 0) continue;
 

@@ -14,7 +14,10 @@ public sealed class VoyageTests
         using var game = new Game();
         game.SignIn("ada");
         game.EnterIsland();
-        game.Press("jaxo_mainui", "Foot/Sail");
+        game.SailToStage();
+        game.Press("line_up", "Back");
+        game.Press("chart", "Panel/Sail");
+        game.Until("line-up", () => game.Shows("line_up"));
         var (first, second, third) = (Awaited(game, 1), Awaited(game, 2), Awaited(game, 3));
 
         Game.Drag(PlaceOf(1), PlaceOf(3));
@@ -35,9 +38,31 @@ public sealed class VoyageTests
         game.Press("battle", "Pause");
         game.Press("battle_pause", "Panel/Leave");
 
-        game.Press("jaxo_mainui", "Foot/Sail");
+        game.Press("chart", "Panel/Sail");
         Assert.Equal((third, first), (Awaited(game, 1), Awaited(game, 3)));
         Assert.Equal((0, 0), (On(2), On(4)));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void A_won_isle_is_lit_at_once_and_at_the_next_visit()
+    {
+        using var game = new Game();
+        game.SignIn("ada");
+        game.EnterIsland();
+        game.SailToBattle();
+        // Nobody is left to fight against.
+        LuaManager.Instance!.luaState!.DoString("require('Jaxo/model/Battle').show.fight:Finish(true)");
+        game.Press("battle_result", "Home");
+        game.Until("next isle", () => game.Text("chart", "Panel/Name") == "回声湾");
+        Assert.Equal(2, game.Count("chart", "Pins"));
+        game.SailHome();
+
+        game.LeaveForAnotherAccount();
+        game.SignIn("ada");
+        game.EnterIsland();
+        game.Press("jaxo_mainui", "Foot/Sail");
+        game.Until("next isle", () => game.Text("chart", "Panel/Name") == "回声湾");
         Assert.Empty(game.Errors);
     }
 

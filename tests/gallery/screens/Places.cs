@@ -39,6 +39,9 @@ internal static class Places
     [GalleryScene("screens/line-up")]
     private static void LineUp() => Show("ui/voyage.qpk", "line_up");
 
+    [GalleryScene("screens/chart")]
+    private static void Chart() => Show("ui/voyage.qpk", "chart");
+
     private static void Show(string package, string template)
     {
         FirstScreens.Start();

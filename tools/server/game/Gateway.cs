@@ -29,6 +29,7 @@ internal sealed partial class Gateway : Requests
         On<stMobileChargeBeginUserCmd>(OpenOrder);
         On<stHeroAddExpByUseItemUserCmd>(RaiseKeeper);
         On<stExploreAwardCmd>(TakeHarvest);
+        On<stGotoNextMissionCmdCSC>(LightIsle);
         On<stItemUseUserCmd>(UseThing);
         On<stOpenMailUserCmd>(OpenLetter);
         On<stGetAccessoryMailUserCmd>(TakeGifts);
@@ -111,6 +112,7 @@ internal sealed partial class Gateway : Requests
         SendLetters(connection, role.Letters);
         SendHarvest(connection, role);
         SendMissed(connection, role);
+        SendVoyage(connection, role);
         connection.Send(new stEndOfInitDataDataUserCmd());
     }
 

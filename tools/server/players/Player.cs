@@ -21,6 +21,9 @@ internal sealed record Player(uint Id, string Account, string Zone, string Name,
     /// <summary>How many of each thing the player owns, by the things' numbers.</summary>
     public IReadOnlyDictionary<uint, uint> Things { get; init; } = new Dictionary<uint, uint>();
 
+    /// <summary>Isles are lit one after the other; the last one's number.</summary>
+    public uint LitIsles { get; init; }
+
     public IReadOnlyList<Letter> Letters { get; init; } = Letter.First();
 
     public IReadOnlyList<Order> Orders { get; init; } = [];

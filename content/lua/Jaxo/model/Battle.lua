@@ -1,24 +1,35 @@
 -- The player's battles against the dark: whom they meet, and what follows.
 
+local Chart = require "Jaxo/scene/Chart"
 local Crew = require "Jaxo/model/Crew"
 local Fighter = require "fight/sim/Fighter"
-local Home = require "Jaxo/scene/Home"
 local LineUp = require "Jaxo/scene/LineUp"
 local Show = require "fight/show/Show"
+local Voyage = require "Jaxo/model/Voyage"
 
 local Battle = {}
 
 local FirstOwn, FirstEnemy = 257, 513 -- the client knows enemies by numbers from 512 on
 
--- Rows of HeroConfig, with what they have of the strength of such a hero.
-local waves = { { 101, 102, 103, 101 }, { 104, 105, 106, 103 } }
-local Strength = { 0.75, 0.95 }
+local isle -- the number of the one that is fought for
+local last = 0 -- where the boat lies
+local won -- an isle that is new on the chart
 
---- Lets the player choose who goes.
-function Battle.Prepare()
+--- Opens the chart and calls `whenThere`, if given. `new` is an isle whose light the player has not seen yet.
+function Battle.SetOut(whenThere, new)
+  local lit = new and new - 1 or Voyage.lit
+  Chart.Enter(lit, math.min(last, lit + 1), function()
+    UIController.Open("voyage/Chart", new)
+    if whenThere then whenThere() end
+  end)
+end
+
+--- Lets the player choose who goes ashore at an isle.
+function Battle.Prepare(number)
+  isle, last = number, number
   LineUp.Enter(function()
-    UIController.Open("voyage/LineUp")
-    UIController.Close("main/Jaxo_MainUI")
+    UIController.Open("voyage/LineUp", Voyage.isles[number])
+    UIController.Close("voyage/Chart")
   end)
 end
 
@@ -36,11 +47,12 @@ function Battle.Start()
     end
   end
   level = math.floor(level / #own)
-  for number, wave in ipairs(waves) do
+  local strength = Voyage.isles[isle].strength
+  for number, wave in ipairs(Voyage.isles[isle].waves) do
     enemies[number] = {}
     for place, id in ipairs(wave) do
       local unit = FirstEnemy + (number - 1) * Crew.Places + place - 1
-      enemies[number][place] = Fighter.New(unit, 2, ConfigAsset.GetById("HeroConfig", id), level, Strength[number], place)
+      enemies[number][place] = Fighter.New(unit, 2, ConfigAsset.GetById("HeroConfig", id), level, strength[number], place)
     end
   end
   Battle.show = Show.New(os.time(), own, enemies, weapons)
@@ -51,20 +63,26 @@ function Battle.Start()
   end)
 end
 
-function Battle.TellResult()
+function Battle.TellResult(isWon)
+  if isWon then
+    if isle == Voyage.lit + 1 then won = isle end
+    Voyage.Win(isle)
+  end
   Timer.new(function()
     if Battle.show then UIController.Open("battle/BattleResult") end
   end, 2)
 end
 
---- Ends the battle and goes home, or begins another one.
+--- Ends the battle and goes back to the chart, or begins another one.
 function Battle.Leave(again)
   if not Battle.show then return end
   Battle.show:End()
   Battle.show = nil
   for _, dialog in ipairs { "BattlePause", "BattleResult", "Battle" } do UIController.Close("battle/" .. dialog) end
   if again then return Battle.Start() end
-  Home.Enter(function() UIController.Open("main/Jaxo_MainUI") end)
+  local new = won
+  won = nil
+  Battle.SetOut(nil, new)
 end
 
 return Battle

@@ -19,7 +19,7 @@ function dialog.GetPanelName() return "main/Jaxo_MainUI", "jaxo_mainui" end
 
 function dialog.Awake(lb)
   lb:AddClick(dialog.collect, dialog.Collect)
-  lb:AddClick(dialog.sail, Battle.Prepare)
+  lb:AddClick(dialog.sail, function() Battle.SetOut(function() UIController.Close("main/Jaxo_MainUI") end) end)
   lb:AddClick(dialog.keepers, function() UIController.Open("keepers/KeeperList") end)
   lb:AddClick(dialog.bag, function() UIController.Open("bag/Bag") end)
   lb:AddClick(dialog.shop, function() UIController.Open("shop/Shop") end)

@@ -1,8 +1,7 @@
--- Who sails. The battle takes the choice.
+-- Who goes ashore. Opened with the isle; the battle takes the choice.
 
 local Battle = require "Jaxo/model/Battle"
 local Crew = require "Jaxo/model/Crew"
-local Home = require "Jaxo/scene/Home"
 local Keepers = require "Jaxo/model/Keepers"
 local LineUp = require "Jaxo/scene/LineUp"
 local T = require("service/Language").Text
@@ -25,11 +24,13 @@ function dialog.Awake(lb)
     dialog.EndLook()
     dialog.Choose(keeper)
   end)
-  LineUp.moved:Add(dialog.Move)
-  LineUp.tapped:Add(dialog.Look)
 end
 
-function dialog.OnCreate()
+function dialog.OnCreate(isle)
+  LineUp.moved:Add(dialog.Move)
+  LineUp.tapped:Add(dialog.Look)
+  dialog.title.text = T(isle.name)
+  dialog.choice:SetActive(true)
   crew = Crew.Get()
   hasLeft = false
   dialog.Show()
@@ -41,11 +42,10 @@ function dialog.OnClose()
 end
 
 function dialog.Back()
-  Home.Enter(function()
-    LineUp.Leave()
-    UIController.Open("main/Jaxo_MainUI")
-    UIController.Close("voyage/LineUp")
-  end)
+  LineUp.Leave()
+  dialog.choice:SetActive(false)
+  dialog.about:SetActive(false)
+  Battle.SetOut(function() UIController.Close("voyage/LineUp") end)
 end
 
 function dialog.Begin()

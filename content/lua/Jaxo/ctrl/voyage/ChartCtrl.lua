@@ -1,0 +1,80 @@
+-- The sea chart. The player chooses an isle and sails there; the keepers line up before its tower.
+
+local Battle = require "Jaxo/model/Battle"
+local Chart = require "Jaxo/scene/Chart"
+local Home = require "Jaxo/scene/Home"
+local Voyage = require "Jaxo/model/Voyage"
+local T = require("service/Language").Text
+
+local dialog = {}
+ChartCtrl = dialog
+
+local DawnSeconds = 0.5 -- before a new light burns
+local Gained = 3 -- a row of SoundConfig
+
+local target -- the isle's number
+local dawn -- the timer of a new light
+
+function dialog.GetPanelName() return "voyage/Chart", "chart" end
+
+function dialog.Awake(lb)
+  lb:AddClick(dialog.back, dialog.Back)
+  lb:AddClick(dialog.sail, dialog.Sail)
+end
+
+--- `won` is the isle that the player has just won, if any.
+function dialog.OnCreate(won)
+  dialog.panel:SetActive(true)
+  dialog.pins.Object:SetActive(true)
+  dialog.Show(won and won - 1 or Voyage.lit)
+  if won then
+    dawn = Timer.new(function()
+      Chart.Light(won)
+      UIController.OnPlayAudio(Gained)
+      MessageBox.ShowLableTips(T("%s的灯又亮了", T(Voyage.isles[won].name)))
+      dialog.Show(won)
+    end, DawnSeconds)
+  end
+end
+
+function dialog.OnClose()
+  Chart.Stop()
+  if dawn then dawn:stop() end
+  dawn = nil
+end
+
+--- With the towers up to `lit` burning.
+function dialog.Show(lit)
+  local shown = math.min(lit + 1, #Voyage.isles)
+  local pins = dialog.pins:UpdateItems(shown)
+  for number = 1, shown do
+    pins[number - 1].self:Show(Chart.Isle(number), Voyage.isles[number].name, number <= lit, function() dialog.Choose(number) end)
+  end
+  dialog.Choose(shown)
+end
+
+function dialog.Choose(number)
+  if Chart.IsSailing() then return end
+  target = number
+  dialog.name.text = T(Voyage.isles[number].name)
+  dialog.about.text = T(Voyage.isles[number].about)
+  Chart.Plan(number)
+end
+
+function dialog.Sail()
+  dialog.panel:SetActive(false)
+  Chart.Sail(function()
+    dialog.pins.Object:SetActive(false)
+    Battle.Prepare(target)
+  end)
+end
+
+function dialog.Back()
+  Chart.Stop()
+  dialog.panel:SetActive(false)
+  Home.Enter(function()
+    dialog.pins.Object:SetActive(false)
+    UIController.Open("main/Jaxo_MainUI")
+    UIController.Close("voyage/Chart")
+  end)
+end

@@ -1,0 +1,49 @@
+-- The isles on the chart. The player lights their towers one after the other; the server keeps how many.
+
+-- `lit` is the number of the last isle whose tower burns, 0 at first.
+local Voyage = { lit = 0 }
+
+-- In the order in which they lie on the chart. `waves` are those whom the player meets, as rows of HeroConfig, `strength`
+-- what each wave has of the strength of such heroes.
+Voyage.isles = {
+  {
+    name = "贝壳礁", about = "退潮时能捡到会唱歌的贝壳。塔灯灭了以后，它们只肯小声哼。",
+    waves = { { 101, 102, 103, 101 }, { 104, 105, 106, 103 } }, strength = { 0.75, 0.95 },
+  },
+  {
+    name = "回声湾", about = "在这里喊一声，三天后才听得到回答。昨天海湾自己喊了一句：快来。",
+    waves = { { 102, 103, 102, 105 }, { 106, 104, 101, 105 } }, strength = { 0.85, 1 },
+  },
+  {
+    name = "鲸背岛", about = "有人说它是一头睡着的鲸。点灯的时候轻一点，别把它吵醒。",
+    waves = { { 104, 103, 106, 101 }, { 105, 106, 104, 102 } }, strength = { 0.95, 1.1 },
+  },
+  {
+    name = "长夜角", about = "海图到这里就画完了。再往外，要等这座塔亮了才看得清。",
+    waves = { { 105, 104, 106, 103 }, { 106, 105, 104, 106 } }, strength = { 1.05, 1.25 },
+  },
+}
+
+local won = 0 -- may be more than the server knows, when it was away
+
+local function take(chapter) Voyage.lit = chapter.missionid end
+
+local function tell()
+  if won > Voyage.lit then CmdHandler.Send(58, 16, "stGotoNextMissionCmdCSC", { missionid = won }) end
+end
+
+function Voyage.Init()
+  CmdHandler.On(58, 8, "stUpdateMissionCmdS2C", function(message) take(message.chapter) end)
+  CmdHandler.On(58, 9, "stSendMissionDataCmdS2C", function(message)
+    take(message.chapters[1])
+    tell()
+  end)
+end
+
+--- The player has won the battle for an isle.
+function Voyage.Win(number)
+  won = math.max(won, number)
+  tell()
+end
+
+return Voyage

@@ -1,0 +1,97 @@
+-- The sea chart: isles in a sea of cells, fog, and the player's boat.
+
+local Chart = {}
+
+local SCENE = "sea_chart"
+local Territory, Sight, Glimpse = 2, 4, 2 -- cells around an isle
+local CellsPerSecond = 7
+local PanelDepth = 2.5 -- the lower part of the screen is covered
+local Up = Vector3.New(0, 1, 0)
+
+local map, eye, look, isles, boat, marks
+local way -- the cells from the boat to where it shall sail
+local frame -- moves the boat
+
+--- Calls `whenThere` when the chart can be seen, with the towers up to `lit` burning and the boat at an isle.
+function Chart.Enter(lit, at, whenThere)
+  zub.SceneHelper.Enter(SCENE, function()
+    local function part(name) return zub.SceneHelper.GetTranInScene(SCENE, SCENE, name) end
+    map, eye, isles, boat, marks = part("Map").Object:Get("HexMap"), part("Camera").Object, part("Isles"), part("Boat"), part("Way")
+    for number = 1, isles.ChildCount - 1 do isles:Child(number).Object:SetActive(false) end
+    for number = 0, lit do Chart.Light(number) end
+    boat.Position = map:PlaceOf(Chart.Landing(at))
+    look = eye:Get("SceneryCamera")
+    look:LookAt(boat.Position.x, boat.Position.z, false)
+    eye:SetActive(true)
+    zub.CameraManager.Instance:Show(eye:Get("Camera"))
+    whenThere()
+  end)
+end
+
+function Chart.Isle(number) return isles:Child(number) end
+
+--- The cell where boats lie.
+function Chart.Landing(number)
+  local x, y = map:CellOf(isles:Child(number).Position)
+  return x, y - 2
+end
+
+--- The tower burns: the isle is ours, the fog lifts, and the next isle comes into sight.
+function Chart.Light(number)
+  local isle = isles:Child(number)
+  isle.Object:SetActive(true)
+  isle:Find("Dark").Object:SetActive(false)
+  isle:Find("Lit").Object:SetActive(true)
+  local x, y = map:CellOf(isle.Position)
+  map:Claim(x, y, Territory)
+  map:LiftFog(x, y, Sight)
+  if number + 1 == isles.ChildCount then return end
+  local next = isles:Child(number + 1)
+  next.Object:SetActive(true)
+  next:Find("Lit").Object:SetActive(false)
+  x, y = map:CellOf(next.Position)
+  map:LiftFog(x, y, Glimpse)
+end
+
+--- Marks the way to an isle, and shows it whole.
+function Chart.Plan(number)
+  local middle = (boat.Position + isles:Child(number).Position) * 0.5
+  look:LookAt(middle.x, middle.z - PanelDepth, true)
+  local x, y = map:CellOf(boat.Position)
+  way = map:Way(x, y, Chart.Landing(number))
+  for i = 0, marks.ChildCount - 1 do
+    local mark = marks:Child(i)
+    local isUsed = i > 0 and i < way.Count
+    mark.Object:SetActive(isUsed)
+    if isUsed then mark.Position = way[i] end
+  end
+end
+
+--- The boat sails the marked way.
+function Chart.Sail(whenThere)
+  Chart.Stop()
+  local sailed = 0
+  frame = function()
+    sailed = math.min(sailed + Engine.Clock.Step * CellsPerSecond, math.max(way.Count - 1, 0))
+    local cell = math.floor(sailed)
+    if cell >= way.Count - 1 then
+      Chart.Stop()
+      return whenThere()
+    end
+    local from, to = way[cell], way[cell + 1]
+    boat:LookAt(to, Up)
+    boat.Position = from + (to - from) * (sailed - cell)
+    marks:Child(cell).Object:SetActive(false)
+    look:LookAt(boat.Position.x, boat.Position.z, true)
+  end
+  EachFrame.add(frame)
+end
+
+function Chart.IsSailing() return frame ~= nil end
+
+function Chart.Stop()
+  if frame then EachFrame.remove(frame) end
+  frame = nil
+end
+
+return Chart
