@@ -27,12 +27,12 @@ function dialog.Awake(lb)
 end
 
 function dialog.OnCreate(isle)
+  hasLeft = false
   LineUp.moved:Add(dialog.Move)
   LineUp.tapped:Add(dialog.Look)
   dialog.title.text = T(isle.name)
   dialog.choice:SetActive(true)
   crew = Crew.Get()
-  hasLeft = false
   dialog.Show()
 end
 
