@@ -9,6 +9,8 @@ public sealed class GalleryPictures : IDisposable
 {
     private static readonly string folder = Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "../../../gallery"));
 
+    private const int LoadingMs = 20_000;
+
     private readonly List<string> errors = [];
 
     public GalleryPictures() => Log.OnAny += Note;
@@ -22,11 +24,13 @@ public sealed class GalleryPictures : IDisposable
         Catalogue.Open(name);
         Runner.Ticks(10);
         var picture = Runner.Picture();
+        // Some load their packages first.
+        for (var end = Environment.TickCount64 + LoadingMs; !HasContent(picture) && Environment.TickCount64 < end; picture = Runner.Picture()) Runner.Ticks(10);
         Photo.Save(picture, Path.Combine(folder, name + ".png"));
 
         Assert.Empty(errors);
         Assert.NotEqual(0, Draw.Stats.DrawCalls);
-        Assert.Contains(Enumerable.Range(0, picture.Height), y => Enumerable.Range(1, picture.Width - 1).Any(x => picture.Pixel(x, y) != picture.Pixel(0, 0)));
+        Assert.True(HasContent(picture));
     }
 
     [Fact]
@@ -94,6 +98,9 @@ public sealed class GalleryPictures : IDisposable
         Log.OnAny -= Note;
         Runner.Close();
     }
+
+    private static bool HasContent(Texture picture) =>
+        Enumerable.Range(0, picture.Height).Any(y => Enumerable.Range(1, picture.Width - 1).Any(x => picture.Pixel(x, y) != picture.Pixel(0, y)));
 
     private void Note(string text, string stack, LogKind kind)
     {
