@@ -51,13 +51,16 @@ internal static class Surroundings
         float[] columns = [-160, -90, -55, -35, -24, -18, .. Enumerable.Range(-14, 29), 18, 24, 35, 55, 90, 160];
         float[] rows = [-60, -40, -28, -20, -16, .. Enumerable.Range(-13, 25), 14, 19, 26, 35, 47, 62, 82, 108, 138, Far];
 
+        Vector3[] points = [.. rows.SelectMany(z => columns.Select(x => new Vector3(x, Ground.SeaLevel, z)))];
         var mesh = new Mesh
         {
-            Points = [.. rows.SelectMany(z => columns.Select(x => new Vector3(x, Ground.SeaLevel, z)))],
+            Points = points,
             Triangles = [.. Enumerable.Range(0, (rows.Length - 1) * (columns.Length - 1)).SelectMany(cell =>
             {
                 var first = cell / (columns.Length - 1) * columns.Length + cell % (columns.Length - 1);
-                return (int[])[first, first + columns.Length, first + 1, first + 1, first + columns.Length, first + columns.Length + 1];
+                int[] corners = [first, first + columns.Length, first + 1, first + 1, first + columns.Length, first + columns.Length + 1];
+                // Nobody sees the water inside the land.
+                return Array.TrueForAll(corners, corner => inland(points[corner].X, points[corner].Z) > 0.3f) ? [] : corners;
             })],
         };
         mesh.Colors = [.. mesh.Points.Select(point => Water(hour, point.X, point.Z, inland(point.X, point.Z)))];

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Engine;
 using Content.Art;
 using SkiaSharp;
@@ -17,8 +18,10 @@ internal static class Skin
         var known = new Dictionary<(Vector3, SKColor, Bone, Bone, float), List<(Vector3 Front, int Place)>>();
         var corners = new List<ClayCorner>();
         var triangles = new List<int>();
+        var inside = new Inside(clay);
         for (var i = 0; i < clay.Corners.Count; i += 3)
         {
+            if (inside.Hides(CollectionsMarshal.AsSpan(clay.Corners).Slice(i, 3))) continue;
             var (a, b, c) = (clay.Corners[i].Point, clay.Corners[i + 1].Point, clay.Corners[i + 2].Point);
             var front = Vector3.Normalize(Vector3.Cross(b - a, c - a));
             for (var corner = i; corner < i + 3; corner++) triangles.Add(PlaceOf(clay.Corners[corner], front));

@@ -46,11 +46,22 @@ float _AirDistortionTint 0
 blend over
 depth test
 
+[vertex]
+out vec2 mainAt;
+out vec4 mainTint;
+void main() {
+    placeAt(worldCorner());
+    mainAt = uv0.xy + _UVAnimationParas.xy * _T.y * _TimeFlag / _MainTexPlace.xy;
+    mainTint = tint * vec4(_MainColor.rgb * _MainColor.a, _MainColor.a) * vec4(vec3(_MainIntentiy), min(_MainIntentiy, 1));
+}
+
 [fragment]
+in vec2 mainAt;
+in vec4 mainTint;
 void main() {
     float time = _T.y * _TimeFlag;
-    vec4 main = picture(uv0.xy + _UVAnimationParas.xy * time / _MainTexPlace.xy);
-    vec4 color = main * tint * multiplied(_MainColor) * vec4(vec3(_MainIntentiy), min(_MainIntentiy, 1));
+    vec4 main = picture(mainAt);
+    vec4 color = main * mainTint;
 #ifdef _SECOND
     vec4 second = texture(_SecondTex, uv0.xy * _SecondTexPlace.xy + _SecondTexPlace.zw + _SecTexUVAnimParas.xy * time);
     second *= multiplied(_SecondColor) * _SecondIntentiy;

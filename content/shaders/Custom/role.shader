@@ -7,6 +7,7 @@ color _BaseColor 1 1 1 1
 color _Color 1 1 1 1
 color _MainColor 0.5 0.5 0.5 1
 float _AlphaScale 1
+keyword _PICTURE when _MainTex
 keyword _BURNS
 keyword _GLOWS
 float _BurnAmount 0
@@ -51,7 +52,16 @@ blend over
 depth write
 faces front
 
+[vertex]
+out vec3 toEye;
+void main() {
+    vec3 at = worldCorner();
+    placeAt(at);
+    toEye = normalize(eye.xyz - at);
+}
+
 [fragment]
+in vec3 toEye;
 #ifdef _BURNS
 float chance(vec3 at) { return fract(sin(dot(at, vec3(12.99, 78.23, 37.72))) * 43758.5); }
 
@@ -69,14 +79,18 @@ float spots(vec3 at) {
 void main() {
     // Half solid corners shine by themselves.
     float shine = clamp(2 - 2 * tint.a, 0, 1);
-    vec3 base = picture(uv0.xy).rgb * tint.rgb / tint.a * _BaseColor.rgb;
+    vec3 base = tint.rgb * (1 / tint.a) * _BaseColor.rgb;
+#if defined(_PICTURE) || defined(PICTURE_ARRAY)
+    base *= picture(uv0.xy).rgb;
+#endif
 #ifndef _GLOWS
     base *= _MainColor.rgb * 2;
 #endif
     vec3 front = normalize(worldNormal);
     float towards = dot(front, -lightWay.xyz) * 0.5 + 0.5;
     vec3 light = mix(vec3(0.36, 0.4, 0.58), lightColor.rgb, smoothstep(0.15, 0.95, towards));
-    float edge = pow(1 - max(0, dot(front, normalize(eye.xyz - worldPoint))), 3);
+    float away = 1 - max(0, dot(front, toEye));
+    float edge = away * away * away;
     vec3 color = base * mix(light, vec3(1.1), shine) + edge * (0.12 + _RimIntensity) * lightColor.rgb + vec3(_RimLight * edge);
 #ifdef _GLOWS
     color += _MainColor.rgb * (0.07 + 0.5 * sqrt(edge));

@@ -8,9 +8,15 @@ vector _T 0 0 0 0
 blend over
 depth test
 
+[vertex]
+void main() {
+    placeAt(worldCorner());
+    float flicker = 1 - uv0.w * (0.5 + 0.5 * sin(_T.y * 2 + dot(worldPoint, vec3(0.15, 0.2, 3))));
+    tint = vec4(tint.rgb, tint.a * uv0.z) * flicker * _Color.a;
+}
+
 [fragment]
 void main() {
     float soft = max(0, 1 - dot(uv0.xy, uv0.xy));
-    float flicker = 1 - uv0.w * (0.5 + 0.5 * sin(_T.y * 2 + dot(worldPoint, vec3(0.15, 0.2, 3))));
-    result = vec4(tint.rgb, tint.a * uv0.z) * soft * soft * flicker * _Color.a;
+    result = tint * (soft * soft);
 }

@@ -9,12 +9,18 @@ blend none
 depth write
 
 [fragment]
+// A sine by its number of rounds, close enough for water and much cheaper.
+float wave(float rounds) {
+    float at = 2 * fract(rounds) - 1;
+    return 4 * at * (abs(at) - 1);
+}
+
 void main() {
     // Waves shrink less with the distance than everything else, so that far ones are still strokes.
     float away = max(worldPoint.z + 45, 4);
     vec2 at = vec2(worldPoint.x * 290 / (away + 50), -1000 * inversesqrt(away));
     float time = _T.y;
-    float swell = sin(at.x * 0.9 + time * 0.5 + 1.7 * sin(at.y * 0.6 - time * 0.35)) * sin(at.y * 2.6 - time * 0.9 + 1.4 * sin(at.x * 0.7 + time * 0.2));
+    float swell = wave(at.x * 0.143 + time * 0.08 + 0.27 * wave(at.y * 0.0955 - time * 0.056)) * wave(at.y * 0.414 - time * 0.143 + 0.223 * wave(at.x * 0.111 + time * 0.032));
     float stroke = smoothstep(0.45, 0.85, swell);
-    result = vec4(tint.rgb / tint.a + stroke * (vec3(0.03, 0.07, 0.11) + (1 - tint.a) * _GlitterColor.rgb), 1);
+    result = vec4(tint.rgb * (1 / tint.a) + stroke * (vec3(0.03, 0.07, 0.11) + (1 - tint.a) * _GlitterColor.rgb), 1);
 }

@@ -89,7 +89,7 @@ internal static class Painter
             if (uniform.Size == 0)
             {
                 var isOwn = item.Texture != null && uniform.Id == Material.MainTextureId;
-                Bind(gl, uniform.Unit, isOwn ? item.Texture! : value.Texture ?? uniform.Default.Texture ?? PlainTextures.White, !isOwn || item.Repeats, shrinks);
+                Bind(gl, uniform.Unit, value.Texture ?? uniform.Default.Texture ?? PlainTextures.White, !isOwn || item.Repeats, shrinks);
             }
             else if (uniform.Last != value.Vector)
             {
@@ -106,7 +106,7 @@ internal static class Painter
         var keywords = item.Material.Keywords | ShaderKeywords.Global;
         foreach (var (bit, property) in item.Material.Shader.Switches)
         {
-            if ((ValueOf(property, item) ?? item.Material.Shader.DefaultOf(property)).Vector != default) keywords |= bit;
+            if ((ValueOf(property, item) ?? item.Material.Shader.DefaultOf(property)).Counts) keywords |= bit;
         }
         return keywords;
     }
@@ -114,6 +114,7 @@ internal static class Painter
     /// <summary>The closest value that anybody has set; null = nobody has.</summary>
     private static PropertyValue? ValueOf(int property, in DrawItem item)
     {
+        if (item.Texture != null && property == Material.MainTextureId) return new PropertyValue { Texture = item.Texture };
         if (item.Lightmap != null && property == lightmapId) return new PropertyValue { Texture = item.Lightmap };
         if (item.Lightmap != null && property == lightmapShareId) return new PropertyValue { Vector = Vector4.One };
         if (item.Block != null && item.Block.Values.TryGet(property, out var value)) return value;

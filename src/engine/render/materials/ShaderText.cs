@@ -13,7 +13,7 @@ namespace Engine;
 /// texture _MainTex white           white, black, grey or clear
 /// color _Color 1 1 1 1             also: float, vector
 /// keyword _CLIP_ON                 defined in the programs while it is on
-/// keyword _MASK when _MaskPower    on whenever that value is not 0
+/// keyword _MASK when _MaskPower    on whenever that value is not 0, or a texture that is not plain white
 /// [pass]
 /// blend over                       none, over, add, multiply
 /// depth test                       none, test, write
