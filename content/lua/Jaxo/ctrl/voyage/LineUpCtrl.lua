@@ -56,9 +56,8 @@ function dialog.Begin()
   end)
 end
 
---- Goes to another place. Until that is there, nothing counts that is pressed here.
+--- Goes to another place. Until that is there, nothing else counts that is pressed here.
 function dialog.Leave(way)
-  if hasLeft then return end
   hasLeft = true
   way()
 end
