@@ -53,8 +53,8 @@ internal static class FirstScene
         AddCanvas(ui, uiCamera, 0);
         // Shown until the version check, which looks the same, takes its place.
         VersionCheck.AddTitlePage(blocks, ui.Child("loading").Fills());
-        var speed = ui.Child("Text", 420, 120).HangsOn(0, 1).At(220, -70);
-        blocks.Words(speed, "", 28, Palette.WarmWhite).Alignment = 0;
+        var speed = ui.Child("Text", 420, 120).HangsOn(1, 1).At(-220, -60);
+        blocks.Words(speed, "", 28, Palette.WarmWhite).Alignment = 2;
         speed.Add<FPS>();
 
         var rig = SceneObject.Template("CameraRoot", root);

@@ -140,6 +140,23 @@ public sealed class AgentTests : IDisposable
     }
 
     [Fact]
+    public void Lost_lines_leave_no_threads()
+    {
+        var threads = 0;
+        for (var i = 0; i < 50; i++)
+        {
+            Connect();
+            controller.HangUp();
+            // The bar is back when the client has seen it.
+            Pass(0.1);
+            if (i == 10) threads = Threads();
+        }
+        Assert.InRange(Threads(), 0, threads + 5);
+
+        static int Threads() => System.Diagnostics.Process.GetCurrentProcess().Threads.Count;
+    }
+
+    [Fact]
     public void A_click_is_followed_by_what_it_changed()
     {
         var (oil, lamps) = (Put<UiText>("oil", 400, 200), Put<UiText>("lamps", 400, 400));

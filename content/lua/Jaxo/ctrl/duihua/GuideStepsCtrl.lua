@@ -18,10 +18,7 @@ local misses -- how often the part was not there
 function dialog.GetPanelName() return "duihua/GuideSteps", "GuideSteps" end
 
 function dialog.Awake(lb)
-  lb:AddClick(dialog.skip, function()
-    Guide.EndAll()
-    dialog.Begin()
-  end)
+  lb:AddClick(dialog.skip, dialog.Leave)
   Engine.GraphicTweens.Fade(dialog.rim:Get("Image"), 0.4, 0.7):Loops(-1, true)
   clock = Timer.new(function() clock = Timer.new(dialog.Look, LooksEvery, -1) end, FirstSight)
 end
@@ -36,6 +33,15 @@ function dialog.OnClose()
   if step then step.done:Remove(dialog.GoOn) end
   step = nil
 end
+
+--- The player looks around alone from now on.
+function dialog.Leave()
+  Guide.EndAll()
+  dialog.Begin()
+end
+
+-- The client's tools for testers end the guide by this name.
+GuideListenerPanel = { CloseGuide = dialog.Leave }
 
 --- Shows the step that the player is at.
 function dialog.Begin()
