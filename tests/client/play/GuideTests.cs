@@ -56,6 +56,7 @@ public sealed class GuideTests
 
     private static void Restart(Game game)
     {
+        game.Pass(0.5); // until the server knows what the player did last
         Do("Messenger.Broadcast('switch.accout', true)");
         game.SignIn("ada");
     }

@@ -21,6 +21,7 @@ public sealed class SoakTests
         ("battle_pause", ["Panel/On", "Panel/Leave"]),
         ("battle", ["Heroes/*", "Heroes/*1", "Heroes/*2", "Heroes/*3", "Speed", "Pause"]),
         ("line_up", ["Choice/Page/Cards/*", "Choice/Page/Cards/*5", "Choice/Begin", "Choice/Begin", "Back"]),
+        ("chart", ["Panel/Sail", "Pins/*", "Back", "Back"]),
         ("friend_list", ["Panel/Page/Lines/*/Accept", "Panel/Page/Lines/*/Ask", "Panel/Page/Lines/*/Talk", "Panel/Page/Lines/*/Leave", "Panel/Chat", "Panel/Close"]),
         ("chat", ["Panel/Emoji/*", "Panel/Emoji/*1", "Panel/Send", "Panel/Friends", "Panel/Close"]),
         ("letter", ["Panel/Close"]),

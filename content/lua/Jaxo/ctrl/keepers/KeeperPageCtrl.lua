@@ -19,12 +19,12 @@ function dialog.GetPanelName() return "keepers/KeeperPage", "keeper_page" end
 function dialog.Awake(lb)
   lb:AddClick(dialog.back, function() UIController.Close("keepers/KeeperPage") end)
   lb:AddClick(dialog.upgrade, dialog.Upgrade)
-  Player.changed:Add(dialog.ShowOil)
-  Keepers.changed:Add(dialog.ShowGain)
-  Keepers.refused:Add(dialog.TellRefused)
 end
 
 function dialog.OnCreate(id)
+  Player.changed:Add(dialog.ShowOil)
+  Keepers.changed:Add(dialog.ShowGain)
+  Keepers.refused:Add(dialog.TellRefused)
   keeper = Keepers.Get(id)
   dialog.model:ShowRole("role/" .. keeper.about.model, AtRest, Whole, ToPlayer, false, true, "idle01", FromAbove, keeper:Weapon())
   dialog.name.text = T(keeper.about.name)

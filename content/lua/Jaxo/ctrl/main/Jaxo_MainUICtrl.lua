@@ -26,6 +26,9 @@ function dialog.Awake(lb)
   lb:AddClick(dialog.letters, function() UIController.Open("letters/LetterList") end)
   lb:AddClick(dialog.chat, function() UIController.Open("chat/Chat") end)
   lb:AddClick(dialog.settings, function() UIController.Open("settings/Settings") end)
+end
+
+function dialog.OnCreate()
   Player.changed:Add(dialog.ShowPlayer)
   Harvest.changed:Add(dialog.ShowGathered)
   Harvest.taken:Add(dialog.ShowTaken)
@@ -33,10 +36,8 @@ function dialog.Awake(lb)
   Letters.changed:Add(dialog.ShowMarks)
   Friends.changed:Add(dialog.ShowMarks)
   Chat.said:Add(dialog.ShowSaid)
+  if clock then clock:stop() end
   clock = Timer.new(dialog.ShowGathered, 1, -1)
-end
-
-function dialog.OnCreate()
   dialog.ShowPlayer()
   dialog.ShowGathered()
   dialog.ShowMarks()
