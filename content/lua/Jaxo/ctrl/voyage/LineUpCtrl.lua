@@ -11,12 +11,12 @@ LineUpCtrl = dialog
 
 local crew -- by place
 local shown -- the keeper who is looked at
-local hasLeft
+local hasLeft -- on the way to another place, where the keepers stay as they stand
 
 function dialog.GetPanelName() return "voyage/LineUp", "line_up" end
 
 function dialog.Awake(lb)
-  lb:AddClick(dialog.back, function() dialog.Leave(dialog.Back) end)
+  lb:AddClick(dialog.back, dialog.Back)
   lb:AddClick(dialog.begin, dialog.Begin)
   lb:AddClick(dialog.stay, dialog.EndLook)
   lb:AddClick(dialog.leave, function()
@@ -42,6 +42,7 @@ function dialog.OnClose()
 end
 
 function dialog.Back()
+  hasLeft = true
   LineUp.Leave()
   dialog.choice:SetActive(false)
   dialog.about:SetActive(false)
@@ -50,16 +51,9 @@ end
 
 function dialog.Begin()
   if not next(crew) then return MessageBox.ShowLableTips(T("船上还没有人")) end
-  dialog.Leave(function()
-    LineUp.Leave()
-    Battle.Start()
-  end)
-end
-
---- Goes to another place. Until that is there, nothing else counts that is pressed here.
-function dialog.Leave(way)
   hasLeft = true
-  way()
+  LineUp.Leave()
+  Battle.Start()
 end
 
 function dialog.Show()
