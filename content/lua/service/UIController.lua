@@ -91,7 +91,7 @@ end
 --- The login makes way for the main screen as soon as the island is there; who has just got a name hears its story before.
 --- Who comes back after a lost connection keeps what is open.
 function UIController.EnterGame()
-  if isOpen("jaxo_mainui") or isOpen("story") then return end
+  if isOpen("story") or not isOpen("zub_login") then return end
   local isNew = isOpen("new_keeper")
   Home.Enter(function()
     local function begin() show("main/Jaxo_MainUI") end

@@ -12,8 +12,8 @@ internal sealed partial class Game(int width = 750, int height = 1334) : SampleG
 {
     private const string Dialogs = "/Root/UIRoot/commonRoot";
 
-    /// <summary>What covers only the strips beside the screen, or leaves a hole for the part to press.</summary>
-    private static readonly string[] masks = ["topImg", "BottomImg", "GuideSteps(Clone)"];
+    /// <summary>What covers only the strips beside the screen, takes no presses, or leaves a hole for the part to press.</summary>
+    private static readonly string[] masks = ["topImg", "BottomImg", "fog(Clone)", "GuideSteps(Clone)"];
 
     private static readonly string LastPicture = Path.Combine(Path.GetTempPath(), "lantern-player.png");
 

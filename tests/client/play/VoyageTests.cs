@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using zub;
+using zub.game;
 
 namespace Client.Tests.play;
 
@@ -51,10 +52,7 @@ public sealed class VoyageTests
         game.SignIn("ada");
         game.EnterIsland();
         game.SailToBattle();
-        // Nobody is left to fight against.
-        LuaManager.Instance!.luaState!.DoString("require('Jaxo/model/Battle').show.fight:Finish(true)");
-        game.Press("battle_result", "Home");
-        game.Until("next isle", () => game.Text("chart", "Panel/Name") == "回声湾");
+        Win(game, next: "回声湾");
         Assert.Equal(2, game.Count("chart", "Pins"));
         game.SailHome();
 
@@ -64,6 +62,40 @@ public sealed class VoyageTests
         game.Press("jaxo_mainui", "Foot/Sail");
         game.Until("next isle", () => game.Text("chart", "Panel/Name") == "回声湾");
         Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Isles_won_while_the_server_is_away_stay_lit_and_its_return_leads_nobody_away()
+    {
+        using var game = new Game();
+        game.SignIn("ada");
+        game.EnterIsland();
+        game.SailToBattle();
+        game.Servers.Login.Faults.Refuse = game.Servers.Gateway.Faults.Refuse = true;
+        Messenger.Broadcast(ServerHandler.SIMULATE_DISCONNECT);
+        game.Until("sign of the lost connection", () => game.Shows("fog"));
+        Win(game, next: "回声湾");
+        game.Press("chart", "Panel/Sail");
+        game.Press("line_up", "Choice/Begin");
+        game.Until("battle", () => game.Shows("battle"));
+        Win(game, next: "鲸背岛");
+
+        game.Servers.Login.Faults.Refuse = game.Servers.Gateway.Faults.Refuse = false;
+        game.Until("server", () => !game.Shows("fog"));
+        game.SailHome();
+        game.LeaveForAnotherAccount();
+        game.SignIn("ada");
+        game.EnterIsland();
+        game.Press("jaxo_mainui", "Foot/Sail");
+        game.Until("third isle", () => game.Text("chart", "Panel/Name") == "鲸背岛");
+    }
+
+    /// <summary>Nobody is left to fight against.</summary>
+    private static void Win(Game game, string next)
+    {
+        LuaManager.Instance!.luaState!.DoString("require('Jaxo/model/Battle').show.fight:Finish(true)");
+        game.Press("battle_result", "Home");
+        game.Until("next isle", () => game.Text("chart", "Panel/Name") == next);
     }
 
     private static int Awaited(Game game, int place)

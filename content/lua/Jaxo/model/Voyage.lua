@@ -24,25 +24,27 @@ Voyage.isles = {
   },
 }
 
-local won = 0 -- may be more than the server knows, when it was away
+local told = 0 -- how many the server knows of: fewer after battles that were won while it was away
 
-local function take(chapter) Voyage.lit = chapter.missionid end
-
+-- The server lights one isle after the other, and answers for each.
 local function tell()
-  if won > Voyage.lit then CmdHandler.Send(58, 16, "stGotoNextMissionCmdCSC", { missionid = won }) end
+  if told < Voyage.lit then CmdHandler.Send(58, 16, "stGotoNextMissionCmdCSC", { missionid = told + 1 }) end
+end
+
+local function take(chapter)
+  told = chapter.missionid
+  Voyage.lit = math.max(Voyage.lit, told)
+  tell()
 end
 
 function Voyage.Init()
   CmdHandler.On(58, 8, "stUpdateMissionCmdS2C", function(message) take(message.chapter) end)
-  CmdHandler.On(58, 9, "stSendMissionDataCmdS2C", function(message)
-    take(message.chapters[1])
-    tell()
-  end)
+  CmdHandler.On(58, 9, "stSendMissionDataCmdS2C", function(message) take(message.chapters[1]) end)
 end
 
 --- The player has won the battle for an isle.
 function Voyage.Win(number)
-  won = math.max(won, number)
+  Voyage.lit = math.max(Voyage.lit, number)
   tell()
 end
 
