@@ -2,11 +2,7 @@ using System.Collections.Concurrent;
 using System.Net;
 using System.Net.WebSockets;
 using Microsoft.AspNetCore.Builder;
-using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
-using Microsoft.Extensions.DependencyInjection;
-using Microsoft.Extensions.Hosting;
-using Microsoft.Extensions.Logging;
 
 namespace Server.game;
 
@@ -28,11 +24,7 @@ internal sealed class GameListener(string key, Requests requests) : IAsyncDispos
 
     public async Task Start(int port)
     {
-        var builder = WebApplication.CreateSlimBuilder();
-        builder.Logging.ClearProviders();
-        builder.Services.AddSingleton<IHostLifetime, NoLifetime>();
-        builder.WebHost.ConfigureKestrel(options => options.Listen(IPAddress.Loopback, port));
-        app = builder.Build();
+        app = QuietHost.At(IPAddress.Loopback, port);
         app.UseWebSockets();
         app.Run(Accept);
         await app.StartAsync();

@@ -2,11 +2,7 @@ using System.Net;
 using System.Security.Cryptography;
 using System.Text;
 using Microsoft.AspNetCore.Builder;
-using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
-using Microsoft.Extensions.DependencyInjection;
-using Microsoft.Extensions.Hosting;
-using Microsoft.Extensions.Logging;
 using Server.game;
 
 namespace Server.web;
@@ -24,11 +20,7 @@ internal sealed class TestPayments(string productKey, GameServers servers) : IAs
 
     public async Task Start(IPAddress address)
     {
-        var builder = WebApplication.CreateSlimBuilder();
-        builder.Logging.ClearProviders();
-        builder.Services.AddSingleton<IHostLifetime, NoLifetime>();
-        builder.WebHost.ConfigureKestrel(options => options.Listen(address, Port));
-        app = builder.Build();
+        app = QuietHost.At(address, Port);
         app.MapGet("/cgi-bin/msdk_pay", Pay);
         await app.StartAsync();
     }

@@ -3,11 +3,7 @@ using System.Net;
 using System.Security.Cryptography;
 using System.Text;
 using Microsoft.AspNetCore.Builder;
-using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
-using Microsoft.Extensions.DependencyInjection;
-using Microsoft.Extensions.Hosting;
-using Microsoft.Extensions.Logging;
 using Server.game;
 
 namespace Server.web;
@@ -40,11 +36,7 @@ internal sealed class WebServices(string published, string configKey, GameServer
 
     public async Task Start(int port)
     {
-        var builder = WebApplication.CreateSlimBuilder();
-        builder.Logging.ClearProviders();
-        builder.Services.AddSingleton<IHostLifetime, NoLifetime>();
-        builder.WebHost.ConfigureKestrel(options => options.Listen(IPAddress.Loopback, port));
-        app = builder.Build();
+        app = QuietHost.At(IPAddress.Loopback, port);
         app.Use(Fail);
         app.MapGet("/getcfg.php", StartConfiguration);
         app.MapGet("/content/{**file}", Content);
