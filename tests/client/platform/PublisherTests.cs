@@ -1,3 +1,5 @@
+using System.Text;
+using Client.Tests.res;
 using Engine;
 using Teskor;
 using zub;
@@ -71,6 +73,31 @@ public sealed class PublisherTests : IDisposable
         finally
         {
             Directory.Delete(file);
+        }
+    }
+
+    [Theory]
+    [InlineData("{}")]
+    [InlineData("null")]
+    [InlineData("<html>Please sign in to this network.</html>")]
+    public void A_sign_in_ends_whatever_the_service_answers(string answer)
+    {
+        using var service = new WebPeer();
+        service.Files["/host/sign-in"] = Encoding.UTF8.GetBytes(answer);
+        var server = Deployment.Server;
+        (Deployment.Server, HostSettings.AutomaticAccount) = (service.Url.TrimEnd('/'), "ada");
+        try
+        {
+            using var host = DesktopHost.Start();
+            new SceneObject("sdkconnector").Add<Connector>();
+            var told = "";
+            Messenger.AddListener<string>(SDKEventType.LOGIN_FAILED, reason => told = reason);
+            host.SdkLogin(0);
+            Store.Until(() => told.Length > 0);
+        }
+        finally
+        {
+            (Deployment.Server, HostSettings.AutomaticAccount) = (server, null);
         }
     }
 

@@ -27,7 +27,7 @@ public sealed partial class DesktopHost
 
     public async void GetProductInfo()
     {
-        var (answer, error) = await HostService.Ask("/host/products", []);
+        var (answer, error) = await HostService.Ask("/host/products", [], "products");
         if (answer != null) Answer("GetProductInfoSuccess", answer["products"]);
         else Answer("GetProductInfoFail", error);
     }

@@ -12,7 +12,8 @@ internal static class HostService
     private static readonly HttpClient client = new() { Timeout = TimeSpan.FromSeconds(8), MaxResponseContentBufferSize = LargestAnswer };
 
     /// <summary>The answer's texts, or the reason why there is none.</summary>
-    public static async Task<(Dictionary<string, string>? Answer, string Error)> Ask(string path, Dictionary<string, string> form)
+    /// <param name="needed">Names of texts without which an answer is none.</param>
+    public static async Task<(Dictionary<string, string>? Answer, string Error)> Ask(string path, Dictionary<string, string> form, params string[] needed)
     {
         if (!Deployment.IsTrusted(HostSettings.Services))
         {
@@ -23,7 +24,8 @@ internal static class HostService
         {
             using var answer = await client.PostAsync(HostSettings.Services + path, new FormUrlEncodedContent(form));
             if (!answer.IsSuccessStatusCode) return (null, await answer.Content.ReadAsStringAsync());
-            return (await answer.Content.ReadFromJsonAsync<Dictionary<string, string>>(), "");
+            var texts = await answer.Content.ReadFromJsonAsync<Dictionary<string, string>>();
+            return texts != null && needed.All(texts.ContainsKey) ? (texts, "") : throw new JsonException("The answer is incomplete.");
         }
         catch (Exception failure) when (failure is HttpRequestException or TaskCanceledException or InvalidOperationException or JsonException or UriFormatException)
         {
