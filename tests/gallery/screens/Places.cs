@@ -13,6 +13,12 @@ internal static class Places
     [GalleryScene("screens/new-keeper")]
     private static void NewKeeper() => Show("ui/login.qpk", "new_keeper");
 
+    [GalleryScene("screens/servers")]
+    private static void Servers() => Show("ui/login.qpk", "servers");
+
+    [GalleryScene("screens/lost-connection")]
+    private static void LostConnection() => Show("ui/login.qpk", "fog");
+
     [GalleryScene("screens/main")]
     private static void MainScreen() => Show("ui/home.qpk", "jaxo_mainui");
 
@@ -33,6 +39,18 @@ internal static class Places
     [GalleryScene("screens/letters")]
     private static void Letters() => Show("ui/letters.qpk", "letter_list");
 
+    [GalleryScene("screens/letter")]
+    private static void Letter() => Show("ui/letters.qpk", "letter");
+
+    [GalleryScene("screens/gains")]
+    private static void Gains() => Show("ui/bag.qpk", "gains");
+
+    [GalleryScene("screens/friends")]
+    private static void Friends() => Show("ui/friends.qpk", "friend_list");
+
+    [GalleryScene("screens/chat")]
+    private static void Chat() => Show("ui/chat.qpk", "chat");
+
     [GalleryScene("screens/shop")]
     private static void Shop() => Show("ui/shop.qpk", "shop");
 
@@ -41,6 +59,21 @@ internal static class Places
 
     [GalleryScene("screens/chart")]
     private static void Chart() => Show("ui/voyage.qpk", "chart");
+
+    [GalleryScene("screens/battle")]
+    private static void Battle() => Show("ui/fight.qpk", "battle");
+
+    [GalleryScene("screens/battle-pause")]
+    private static void BattlePause() => Show("ui/fight.qpk", "battle_pause");
+
+    [GalleryScene("screens/battle-result")]
+    private static void BattleResult() => Show("ui/fight.qpk", "battle_result");
+
+    [GalleryScene("screens/guide")]
+    private static void Guide() => Show("ui/guide.qpk", "GuideSteps");
+
+    [GalleryScene("screens/tools")]
+    private static void Tools() => Show("ui/tools.qpk", "zub_gm");
 
     private static void Show(string package, string template)
     {
