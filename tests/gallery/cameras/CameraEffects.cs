@@ -8,7 +8,6 @@ namespace Gallery.Pictures;
 /// <summary>What the cameras of a battle and of the interface can do to their pictures.</summary>
 public static class CameraEffects
 {
-
     /// <summary>A keeper of whom a skill makes the most; a click on a word shows what it says.</summary>
     [GalleryScene("camera-effects")]
     public static void Build()
@@ -34,13 +33,15 @@ public static class CameraEffects
             ("slow", Slow),
             ("dissolve", () => picture.StartImgFade(null)),
             ("tremble", () => Tremble(camera)),
+            ("red", () => Redden(camera)),
+            ("dim", () => Dim(camera)),
             ("black", fade.StartFadeIn),
             ("white", fade.StartFadeInWhite),
             ("back", fade.StartFadeOut),
         ];
         for (var i = 0; i < offers.Length; i++)
         {
-            var button = Panel.PutImage(canvas.Transform, Panel.Frame, 15 + i % 4 * 182, 1150 + i / 4 * 80, 174, 70, ImageKind.Sliced);
+            var button = Panel.PutImage(canvas.Transform, Panel.Frame, 15 + i % 4 * 182, 1070 + i / 4 * 80, 174, 70, ImageKind.Sliced);
             Panel.PutText(button.Transform, offers[i].Name, 0, 0, 174, 70, 24).Alignment = 4;
             button.Object.Add<Button>().Clicked.Add(offers[i].Show);
         }
@@ -66,6 +67,26 @@ public static class CameraEffects
     {
         var shake = camera.Object.Get<CameraEffectShake>() ?? camera.Object.Add<CameraEffectShake>();
         (shake.shakeTime, shake.Enabled) = (0.5f, true);
+    }
+
+    /// <summary>As stories do; a second click takes it back.</summary>
+    private static void Redden(Camera camera)
+    {
+        if (camera.Object.Get<ColorBloodEffect>() is { } red)
+        {
+            Life.Destroy(red);
+            return;
+        }
+        red = camera.Object.Add<ColorBloodEffect>();
+        red.SetShader(Shader.Find("Custom/CameraEffect"));
+        red.Color = new Color(0.8f, 0.1f, 0.05f, 0.4f);
+    }
+
+    private static void Dim(Camera camera)
+    {
+        var dim = camera.Object.Get<ColorAdjustEffect>() ?? camera.Object.Add<ColorAdjustEffect>();
+        dim.shader = Shader.Find("Custom/ColorAdjustEffect");
+        dim.brightness = dim.brightness < 1 ? 1 : 0.4f;
     }
 
     private static void Put(Cast cast, int who, float x, float turn, int layer) =>
