@@ -53,7 +53,7 @@ function Fight:Step(seconds)
   end
   self.time = self.time + seconds
   self:Run(self.plan, self.time)
-  if self.time > LongestFight then self:Finish(false) end
+  if self.time > LongestFight and not self.isOver then self:Finish(false) end
 end
 
 --- Casts the special skill of a unit while everybody else stands still: at once, or when the unit is back from a foe. False

@@ -2,14 +2,13 @@ using System.Globalization;
 using System.Numerics;
 using Engine;
 using zub.model;
+using static zub.battlescene.eClientPropChangeType;
 
 namespace zub.battlescene;
 
 /// <summary>What happens to the units during a fight. Places and speeds are thousandths of a unit of the world.</summary>
 public sealed partial class PVEScene
 {
-    private const int Hp = 1, Mp = 2, Anger = 3, Shield = 5, MaxHp = 6;
-
     /// <summary>The style of the text that tells what a kill brought.</summary>
     private const int KillStyle = 46;
 
@@ -70,16 +69,16 @@ public sealed partial class PVEScene
         unit.shield = shieldValue;
         switch (changeType)
         {
-            case Hp:
+            case CHANGE_HP:
                 unit.hp = curValue;
                 break;
-            case Mp:
+            case CHANGE_MP:
                 unit.mp = (uint)curValue;
                 break;
-            case Anger:
+            case CHANGE_ANGER:
                 unit.anger = (uint)curValue;
                 break;
-            case MaxHp:
+            case CHANGE_MAXHP:
                 unit.cacheHPMax = curValue;
                 unit.hpMax = curValue + (ulong)Math.Abs((long)changeValue);
                 break;
@@ -130,14 +129,14 @@ public sealed partial class PVEScene
     private static void ShowBars(RoleCtrl ctrl, t_BattleUnit_Client unit, int changeType, int changeValue)
     {
         var anger = unit.AngerShare;
-        if (changeType == Anger && anger is > 0.05f and < 0.8f && changeValue >= 0)
+        if (changeType == CHANGE_ANGER && anger is > 0.05f and < 0.8f && changeValue >= 0)
         {
             ctrl.ShowAnger(anger);
             return;
         }
-        if (changeType is not (Hp or Anger or Shield or MaxHp)) return;
+        if (changeType is not (CHANGE_HP or CHANGE_ANGER or CHANGE_SHIELD or CHANGE_MAXHP)) return;
         ctrl.ShowHbar(unit.HealthShare, unit.shield, anger, true, false);
-        if (changeType == MaxHp) ctrl.ShowCacheHpMaxSlider(unit.LostHealthShare);
+        if (changeType == CHANGE_MAXHP) ctrl.ShowCacheHpMaxSlider(unit.LostHealthShare);
     }
 
     /// <summary>What stands in the unit's place during a super skill.</summary>
