@@ -39,9 +39,9 @@ public sealed partial class AudioManager
     /// <summary>Starts music; the same music simply goes on.</summary>
     public void PlayBG(string fileName, bool mode, float volume)
     {
-        if (fileName == curBgMusic && m_BGMusic is { IsPlaying: true }) return;
         if (!IsName(fileName)) return;
         wantedBgMusic = fileName;
+        if (fileName == curBgMusic && m_BGMusic is { IsPlaying: true }) return;
         GetAndPlay(fileName, clip => OnPlayBG(clip, fileName, mode, volume));
     }
 

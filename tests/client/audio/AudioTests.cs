@@ -13,7 +13,7 @@ public sealed class AudioTests : IDisposable
 {
     private const float Step = 0.1f;
 
-    private readonly Store store = new(Sound("Waves", 3), Sound("Storm", 3), Sound("hello", 1), Sound("hit", 1));
+    private readonly Store store = new(Sound("Waves", 3), Sound("Storm", 3), Sound("Rain", 3), Sound("hello", 1), Sound("hit", 1));
     private readonly List<string> log = [];
     private readonly AudioManager audio = AudioManager.Instance;
 
@@ -48,6 +48,16 @@ public sealed class AudioTests : IDisposable
         Pass(4);
         Assert.Equal("Storm", Heard());
         Assert.Equal(0.5f, AudioOut.Last[0].Left, 0.01f);
+
+        // Who turns back at the door hears what played before.
+        Messenger.Broadcast(AudioEventType.PLAY_BG, "Rain", 50u);
+        Messenger.Broadcast(AudioEventType.PLAY_BG, "Storm", 50u);
+        var isLoaded = false;
+        audio.PreLoadSound(["sound/Rain"], () => isLoaded = true);
+        Store.Until(() => isLoaded);
+        Pass(Step);
+        Assert.Equal("Storm", Heard());
+
         audio.SetMusicVolume(0);
         Pass(Step);
         Assert.All(AudioOut.Last, sound => Assert.Equal(0, sound.Left));

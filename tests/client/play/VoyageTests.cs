@@ -36,8 +36,10 @@ public sealed class VoyageTests
         game.Press("line_up", "Choice/Begin");
         game.Until("battle", () => game.Shows("battle"));
         Assert.Equal(2, game.Count("battle", "Heroes"));
+        game.Until("music of the battle", () => Hears("night_fight"));
         game.Press("battle", "Pause");
         game.Press("battle_pause", "Panel/Leave");
+        game.Until("music of the sea", () => Hears("night_sea") && !Hears("night_fight"));
 
         game.Press("chart", "Panel/Sail");
         Assert.Equal((third, first), (Awaited(game, 1), Awaited(game, 3)));
@@ -53,6 +55,7 @@ public sealed class VoyageTests
         game.EnterIsland();
         game.SailToBattle();
         Win(game, next: "回声湾");
+        game.Until("music of the sea", () => Hears("night_sea"));
         Assert.Equal(2, game.Count("chart", "Pins"));
         game.SailHome();
 
@@ -97,6 +100,8 @@ public sealed class VoyageTests
         game.Press("battle_result", "Home");
         game.Until("next isle", () => game.Text("chart", "Panel/Name") == next);
     }
+
+    private static bool Hears(string music) => AudioOut.Last.Any(sound => sound.Clip.Name == music);
 
     private static int Awaited(Game game, int place)
     {

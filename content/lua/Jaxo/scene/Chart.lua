@@ -1,5 +1,7 @@
 -- The sea chart: isles in a sea of cells, fog, and the player's boat.
 
+local Music = require "service/Music"
+
 local Chart = {}
 
 local SCENE = "sea_chart"
@@ -24,6 +26,7 @@ function Chart.Enter(lit, at, whenThere)
     look:LookAt(boat.Position.x, boat.Position.z, false)
     eye:SetActive(true)
     zub.CameraManager.Instance:Show(eye:Get("Camera"))
+    Music.Play("night_sea")
     whenThere()
   end)
 end

@@ -1,5 +1,6 @@
 -- The island behind the main screen, where the player's keepers walk.
 
+local Music = require "service/Music"
 local Quality = require "service/Quality"
 
 local Home = {}
@@ -20,7 +21,7 @@ function Home.Show()
   local eye = zub.SceneHelper.GetTranInScene(SCENE, SCENE, "Camera")
   eye.Object:SetActive(true)
   zub.CameraManager.Instance:Show(eye.Object:Get("Camera"))
-  Messenger.Broadcast("audio.play.lua.bg", { fileName = "night_sea", mode = true, volume = 90 })
+  Music.Play("night_sea")
 end
 
 --- The place before the tower's middle, for what it wants to tell.
@@ -29,7 +30,7 @@ function Home.Tower() return zub.SceneHelper.GetTranInScene(SCENE, SCENE, "Tower
 --- Back to the empty scene that the program starts in, for instance before another account signs in.
 function Home.Leave()
   zub.SceneHelper.Enter("main")
-  Messenger.Broadcast("audio.stop.bg", {})
+  Music.Stop()
 end
 
 return Home

@@ -3,6 +3,7 @@
 
 local Fight = require "fight/sim/Fight"
 local Fighter = require "fight/sim/Fighter"
+local Music = require "service/Music"
 local Signal = require "service/Signal"
 
 local FU, CT = zub.BattleScene.FightUtil, zub.skill.CombatTime
@@ -66,7 +67,7 @@ function Show:Begin(whenThere)
     widen(eye)
     zub.CameraManager.Instance:Show(eye)
     zub.CameraManager.FightCamera = eye
-    Messenger.Broadcast("audio.play.lua.bg", { fileName = "night_fight", mode = true, volume = 60 })
+    Music.Play("night_fight")
     FU.StartScene(BattleKind, 1, Map, 0, 0, "")
     CT.Start()
     CT.OnBattling(true)
@@ -248,7 +249,7 @@ end
 function Show:Over(isWon)
   FU.OnBattleStageChange(1, 1)
   if isWon then FU.ShowWin() else FU.ShowWinFalse() end
-  Messenger.Broadcast("audio.stop.bg", {})
+  Music.Stop()
   Messenger.Broadcast("audio.play.lua.sound", { fileName = isWon and "won" or "lost", delay = 0, type = 0, volume = 90 })
   self.isWon = isWon
   self.over:Send(isWon)
