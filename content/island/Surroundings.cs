@@ -9,7 +9,8 @@ namespace Content.Island;
 /// <summary>Sky, sea and the other isles: everything that the keepers look out on.</summary>
 internal static class Surroundings
 {
-    private const float Far = 170;
+    /// <summary>How far one sees, ahead and to each side: wide windows see much when the camera turns.</summary>
+    private const float Far = 170, Side = 300;
     private static readonly Vector3 moon = new(25, 15, Far - 2);
 
     /// <summary>The sky's gradient and the far isles, in their final colours.</summary>
@@ -19,9 +20,9 @@ internal static class Surroundings
         var (air, isles) = (scenery.Hour.Air, scenery.Hour.Isles);
         for (var i = 0; i + 1 < air.Length; i++)
         {
-            Vector3 a = new(-160, air[i].At, Far), b = a with { Y = air[i + 1].At };
-            clay.Triangle(SKColors.White, a, b, a with { X = 160 });
-            clay.Triangle(SKColors.White, a with { X = 160 }, b, b with { X = 160 });
+            Vector3 a = new(-Side, air[i].At, Far), b = a with { Y = air[i + 1].At };
+            clay.Triangle(SKColors.White, a, b, a with { X = Side });
+            clay.Triangle(SKColors.White, a with { X = Side }, b, b with { X = Side });
         }
         clay.At(moon.X, moon.Y, moon.Z).Turned(x: -90).Lathe(new(0xF4, 0xE0, 0xBE), 32, (2.7f, 0), (2.7f, 0.01f));
         ReadOnlySpan<(float X, float Z, float Size)> places = [(-30, 62, 1.7f), (31, 84, 1.9f), (-9, 128, 1.6f), (62, 120, 2.4f), (-70, 110, 2.6f)];
@@ -48,7 +49,7 @@ internal static class Surroundings
     public static Mesh Sea(Hour hour, Func<float, float, float> inland)
     {
         // Fine around the island, where the colours change quickly.
-        float[] columns = [-160, -90, -55, -35, -24, -18, .. Enumerable.Range(-14, 29), 18, 24, 35, 55, 90, 160];
+        float[] columns = [-Side, -90, -55, -35, -24, -18, .. Enumerable.Range(-14, 29), 18, 24, 35, 55, 90, Side];
         float[] rows = [-60, -40, -28, -20, -16, .. Enumerable.Range(-13, 25), 14, 19, 26, 35, 47, 62, 82, 108, 138, Far];
 
         Vector3[] points = [.. rows.SelectMany(z => columns.Select(x => new Vector3(x, Ground.SeaLevel, z)))];

@@ -28,13 +28,15 @@ local Loot = { "gold_skin", "gold_skin", "gold_skin", "exp_skin", "exp_skin" }
 -- Where units stand, from the middle of the map, in its units: how far to their side, and how far back.
 local places = { { 1.2, 1.0 }, { 1.6, -2.2 }, { 2.7, 2.6 }, { 3.0, -0.6 } }
 
--- They come from beyond the picture's edge.
+-- They come from beyond the picture's edge. Where wide windows show it, later waves step out of smoke.
 local WayIn, SecondsIn = 3.8, 1.4
+local Smoke = "111"
 
 -- Whoever strikes with a weapon leaps to the foe while drawing back, and home after the blow.
 local StrikingDistance, LeapHeight, SecondsOfLeap = 1.3, 0.7, 0.24
 
-local EnemyIds = 512
+-- What the eye looks at, and how much of its usual distance it keeps at least.
+local Middle, Closest = Vector3.New(0, 0.6, 0), 0.7
 
 --- `weapons` gives what a hero carries, by the hero's profession.
 function Show:Init(seed, own, waves, weapons)
@@ -45,11 +47,16 @@ function Show:Init(seed, own, waves, weapons)
   self.speed = 1
 end
 
---- Narrow screens see as far to both sides as usual ones.
-local function widen(eye)
+--- Slim windows see as far to both sides as usual ones. In wide ones, which would see much sea, the eye comes closer; the fight
+--- stays where it is in the picture.
+local function frame(eye)
   local usual, width = 750 / 1334, Engine.Screen.Width / Engine.Screen.Height
-  if width >= usual then return end
-  eye.FieldOfView = 2 * math.deg(math.atan(math.tan(math.rad(eye.FieldOfView / 2)) * usual / width))
+  if width < usual then
+    eye.FieldOfView = 2 * math.deg(math.atan(math.tan(math.rad(eye.FieldOfView / 2)) * usual / width))
+  else
+    local place = eye.Transform.Position
+    eye.Transform.Position = Middle + (place - Middle) * math.max(Closest, 1 - (width - usual) / 4)
+  end
 end
 
 --- Enters the map and begins when all units of the first wave are there.
@@ -64,7 +71,7 @@ function Show:Begin(whenThere)
   zub.SceneHelper.Enter(MapScene, function()
     local eye = zub.SceneHelper.GetTranInScene(MapScene, "CameraRoot", "Camera").Object:Get("Camera")
     eye.Object:SetActive(true)
-    widen(eye)
+    frame(eye)
     zub.CameraManager.Instance:Show(eye)
     zub.CameraManager.FightCamera = eye
     Music.Play("night_fight")
@@ -131,7 +138,10 @@ function Show:WaveBegins(number, sides)
   if number == 1 then
     FU.OnUnitList(list, "")
   else
-    for _, unit in ipairs(list) do FU.OnUnitAdd(unit) end
+    for _, unit in ipairs(list) do
+      unit.bornFx = Smoke
+      FU.OnUnitAdd(unit)
+    end
     self:WalkIn(self.fight.enemies)
   end
   self.changed:Send()
