@@ -72,6 +72,7 @@ internal static class Contents
         build.Package("main", "atlas/goods.qpk", Goods.Add);
         build.Package("main", "atlas/digits.qpk", Digits.Add);
         build.Package("main", "atlas/buffs.qpk", BuffIcons.Add);
+        build.Package("main", "atlas/skills.qpk", SkillPictures.Add);
         build.Package("main", "atlas/emoji.qpk", Emoji.Add);
         build.Package("main", "ui/fish.qpk", LanternFish.Add);
         build.Package("main", "ui/poptexts.qpk", PopTexts.AddTo);

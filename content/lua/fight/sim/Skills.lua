@@ -32,4 +32,6 @@ end
 
 function Skills.SpecialOf() return ToTheSea end
 
+function Skills.LookOf(skill) return ConfigAsset.GetById("SkillConfig", skill.id * 100 + 1) end
+
 return Skills

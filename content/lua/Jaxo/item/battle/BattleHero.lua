@@ -3,10 +3,12 @@
 BattleHero = class()
 
 local Fighter = require "fight/sim/Fighter"
+local Skills = require "fight/sim/Skills"
 
 function BattleHero:Take(unit)
   self.unit = unit
   LuaUtil.SetImage(self.face, unit.about.icon, false)
+  LuaUtil.SetImage(self.skill, Skills.LookOf(Skills.SpecialOf(unit)).icon, false)
 end
 
 function BattleHero:Show()
