@@ -81,6 +81,8 @@ public sealed partial class SubAssetLoader
     private void Close(LoadedAssetBundle record)
     {
         var held = record.deps.ToArray();
+        // What is still on its way is not opened any more when it arrives.
+        loadingBundles.Remove(record);
         record.Dispose();
         foreach (var dependency in held)
         {

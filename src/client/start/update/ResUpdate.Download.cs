@@ -36,7 +36,12 @@ public sealed partial class ResUpdate
         download = null;
         Ask(remote);
         while (download is not { Done: true }) yield return null;
-        if (download.Failure is { } failure) Fail("download error:" + failure.Message);
+        if (download.Failure is { } failure)
+        {
+            // The next pass fetches the same files.
+            dThread?.Stop();
+            Fail("download error:" + failure.Message);
+        }
         ReportUtil.onReportBiStartCounter("hotfix_finish", "");
         Report("hotupdate_result_af", "ok");
     }

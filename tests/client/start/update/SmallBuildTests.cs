@@ -13,6 +13,7 @@ public sealed class SmallBuildTests : IDisposable
 {
     private const string Dialog = "ui/module/feast/feast.qpk";
     private const string Pictures = "uinew/atlas/feast.qpk";
+    private const float UntilClosed = 61;
 
     private readonly UpdateRig rig = new();
     private readonly List<string> waiting = [];
@@ -98,6 +99,26 @@ public sealed class SmallBuildTests : IDisposable
         AssetLoader2.Instance!.LoadUIAsync(Pictures, "lamp", typeof(TextAsset), (asset, _) => picture = asset, []);
         Store.Until(() => picture != null);
         Assert.Single(rig.Web.Requests, path => path.EndsWith(CommonUtil.Md5Sum("main/" + Pictures), StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void Pictures_that_nobody_wants_any_more_when_they_arrive_do_not_stay_open()
+    {
+        Start();
+        rig.Web.Faults.Add("/content/ui/", Server.web.WebFaults.Kind.Delay, 1, TimeSpan.FromMilliseconds(200));
+        var loader = AssetLoader2.Instance!.uiLoader;
+        loader.LoadAssetBundle(Pictures, false);
+        loader.UnloadAssetBundle(Pictures, false);
+        Runner.Tick(UntilClosed);
+
+        Store.Until(() => SilentDownloadUtil.CheckAssetDownReady(Pictures, false));
+        // Opening takes a few frames.
+        for (var i = 0; i < 20; i++)
+        {
+            Runner.Tick(UntilClosed);
+            Thread.Sleep(10);
+        }
+        Assert.Equal(0, Package.OpenCount);
     }
 
     private static SceneObject Start()
