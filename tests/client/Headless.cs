@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using zub.res;
 using zub.sdk;
 
 namespace Client.Tests;
@@ -44,11 +43,7 @@ internal sealed class Headless : IDisposable
         Runner.Tick();
     }
 
-    public void Dispose()
-    {
-        AssetLoader2.debugRes = false;
-        Runner.Close();
-    }
+    public void Dispose() => Runner.Close();
 
     private static void Go(SceneObject go, Vector2 offset)
     {

@@ -41,12 +41,6 @@ public sealed class CellListTests : ScriptSurface
 
     private Transform Content => list.Object.Get<ScrollView>()!.Content!;
 
-    public override void Dispose()
-    {
-        AssetLoader2.debugRes = false;
-        base.Dispose();
-    }
-
     [Fact]
     public void A_row_that_leaves_comes_back_with_another_item()
     {

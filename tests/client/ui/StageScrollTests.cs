@@ -1,7 +1,6 @@
 using Client.Tests.res;
 using Engine;
 using Gallery;
-using zub.res;
 
 namespace Client.Tests.ui;
 
@@ -47,7 +46,6 @@ public sealed class StageScrollTests : IDisposable
 
     public void Dispose()
     {
-        AssetLoader2.debugRes = false;
         scripts.Dispose();
         frames.Dispose();
     }

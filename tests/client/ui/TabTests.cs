@@ -5,7 +5,6 @@ using Gallery;
 using Teskor;
 using zub;
 using zub.evt;
-using zub.res;
 using zub.ui.ext;
 
 namespace Client.Tests.ui;
@@ -33,12 +32,6 @@ public sealed class TabTests : ScriptSurface
     }
 
     private string Shown => string.Join(' ', Enumerable.Range(0, strip.content!.ChildCount).Select(strip.content.Child).Where(page => page.Object.ActiveSelf).Select(page => page.Object.Name.Replace("(Clone)", "")));
-
-    public override void Dispose()
-    {
-        AssetLoader2.debugRes = false;
-        base.Dispose();
-    }
 
     [Fact]
     public void The_page_before_stays_until_the_new_one_is_there()

@@ -51,8 +51,9 @@ public static class OwnPackages
 
     private static void Start(Action ready)
     {
-        AssetLoader2.debugRes = true;
-        new SceneObject("gameroot").Add<AssetLoader2>().Initialize();
+        var loader = new SceneObject("gameroot");
+        loader.Add<Preference>();
+        loader.Add<AssetLoader2>().Initialize();
         ResUtil.Init(ready);
     }
 
@@ -67,4 +68,12 @@ public static class OwnPackages
     private static void Write(string tree, string name, AssetEntry asset) => PackageWriter.Write(PathOf(tree, name), tree, name, [asset]);
 
     private static string PathOf(string tree, string name) => Path.Combine(Folders.Data, tree, name);
+
+    /// <summary>Ends with the scene: whoever opens a loader next finds other packages.</summary>
+    private sealed class Preference : Component
+    {
+        protected override void WhenCreated() => AssetLoader2.debugRes = true;
+
+        protected override void WhenDestroyed() => AssetLoader2.debugRes = false;
+    }
 }
