@@ -20,11 +20,10 @@ public sealed partial class UILayer
     {
         var name = ui.GetDilogName();
         if (ui.keepSeconds > 0) DelPanelDic[name] = new DelPanelItem(Clock.Now + (ui.win?.hideAniTime ?? 0), Clock.Now + ui.keepSeconds, ui);
-        // A bar that belongs to no dialog may lie above the one that closes.
-        var wasTop = uiStack.IndexOf(ui) > uiStack.FindLastIndex(other => other != ui && !other.config.isNoStack);
+        var wasTop = Foremost == ui;
         uiStack.Remove(ui);
         if (ui.config is { beforeBattle: false, isNoStack: false }) ShowTopDialog();
-        if (wasTop) FocusTop();
+        if (wasTop) Foremost?.OnFocus();
         Messenger.Tell(UIEventType.NOTCH_LUA_PANEL_ONCLOSE, name);
     }
 
@@ -42,9 +41,9 @@ public sealed partial class UILayer
     /// <summary>Goes back to the dialog before, or to the main screen.</summary>
     public void OnReturnToPrePanel()
     {
-        if (uiStack.FindLast(ui => !ui.config.isNoStack) is not { } top) return;
+        if (Foremost is not { } top) return;
         top.Hide();
-        if (uiStack.FindLast(ui => !ui.config.isNoStack) is { } below) below.OnFocus();
+        if (Foremost is { } below) below.OnFocus();
         else LuaManager.CallMethod("UIController", "OnEnterMainScene");
     }
 
@@ -84,9 +83,6 @@ public sealed partial class UILayer
             LoggerHelper.Error($"dialog {ui.GetDilogName()} error:{failure.Message}", true);
         }
     }
-
-    /// <summary>The dialog that is now on top goes on; one that was never left ignores it.</summary>
-    private void FocusTop() => uiStack.FindLast(ui => !ui.config.isNoStack)?.OnFocus();
 
     /// <param name="hiddenTime">When its closing movement has ended.</param>
     private sealed record DelPanelItem(float hiddenTime, float destroyTime, IUIController ctrl);

@@ -28,6 +28,9 @@ public sealed partial class UILayer : IUILayer
     /// <summary>The bottom first.</summary>
     private readonly List<IUIController> uiStack = [];
 
+    /// <summary>The dialog that the player deals with. Bars that belong to no dialog may lie above it and leave it the focus.</summary>
+    private IUIController? Foremost => uiStack.FindLast(static ui => !ui.config.isNoStack);
+
     [Lua]
     public UILayer() => ListenToEvents();
 
@@ -48,7 +51,7 @@ public sealed partial class UILayer : IUILayer
             if (!ui.Show(data, layer, panels))
             {
                 RemoveFromStack(ui);
-                FocusTop();
+                Foremost?.OnFocus();
                 return;
             }
             if (ui.win!.isClose) return;
@@ -76,8 +79,9 @@ public sealed partial class UILayer : IUILayer
         var above = uiStack.FindLastIndex(other => other.config.layerType < band || other.config.layerType == band && other.win != null);
         layer = getLayerBaseOrder(band);
         if (above >= 0 && uiStack[above].config.layerType == band) layer = Above(uiStack[above], band);
+        var before = Foremost;
         uiStack.Insert(above + 1, ui);
-        if (above >= 0 && above + 2 == uiStack.Count) uiStack[above].OnBlur();
+        if (Foremost != before) before?.OnBlur();
     }
 
     public void RemoveFromStack(IUIController ui) =>

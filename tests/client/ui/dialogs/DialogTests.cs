@@ -1,5 +1,9 @@
+using System.Numerics;
 using Engine;
+using uiext;
+using zub.game.service.ModelRes;
 using zub.ui;
+using zub.ui.ext;
 
 namespace Client.Tests.ui.dialogs;
 
@@ -60,6 +64,32 @@ public sealed class DialogTests : IDisposable
         _ = stage.Log;
         stage.Show("Green");
         Assert.Equal("Red blur, Green focus", stage.Log);
+    }
+
+    /// <summary>As scripts open it above every dialog.</summary>
+    [Fact]
+    public void A_bar_that_opens_by_itself_hides_no_model_and_no_effect_of_the_dialog_below()
+    {
+        const string lamp = "fx/lamp";
+        ModelManager.GetInst().AddTemplate(lamp, new SceneObject("lamp"));
+        var effects = new SceneObject("effects").Add<UIEffectLayer>();
+        stage.State.DoString("function UIController.OpenTopCommonBack(name) if name ~= 'Bar' then show('Bar') end end");
+        stage.Show("Red");
+        var part = stage.Window("Red").NowUIPanel!.Transform.Find("button")!.Object;
+        var models = part.Add<UIModel>();
+        var model = models.GetById(models.ShowByPos(lamp, default, Vector3.One, Quaternion.Identity, null))!.Object;
+        var effect = effects.ItemGo(effects.Add(lamp, effects.AddStub(part, default, Vector3.One, Quaternion.Identity), default, Vector3.One, Quaternion.Identity))!;
+        Assert.Equal((true, true), Seen());
+        stage.Show("Green");
+        Assert.Equal((false, false), Seen());
+        stage.Hide("Green");
+        Assert.Equal((true, true), Seen());
+
+        (bool Model, bool Effect) Seen()
+        {
+            Runner.Ticks(2);
+            return (model.ActiveInTree, effect.ActiveInTree);
+        }
     }
 
     [Theory]
