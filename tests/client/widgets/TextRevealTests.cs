@@ -52,6 +52,18 @@ public sealed class TextRevealTests : IDisposable
         Assert.Equal((2, true), (ends, effect.isComplete));
     }
 
+    /// <summary>As a script chooses it for this speaker.</summary>
+    [Fact]
+    public void Letters_fade_in_in_the_colour_that_their_text_has_now()
+    {
+        var text = Panel.PutText(Panel.Open().Transform, "", 0, 0, 600, 300, 30);
+        var effect = text.Object.Add<TypewriterEffect>();
+        (effect.fadeInTime, text.Color) = (1, new Color(1, 0, 0));
+        effect.WordByWord("灯塔");
+        Runner.Ticks(2, 0.2f);
+        Assert.Matches("^<color=#FF0000[0-9A-F]{2}>灯</color>", text.text);
+    }
+
     private sealed class LetterCount : UiComponent, IMeshModifier
     {
         public int Letters { get; private set; }

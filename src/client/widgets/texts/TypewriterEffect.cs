@@ -15,7 +15,6 @@ public sealed class TypewriterEffect : Component
     private UiText? mLabel;
     private Tween? doFadeTweener;
     private GrowingText typed = new("", false);
-    private string colorStr = "";
     private int mCurrentOffset;
     private float mNextChar;
     private bool mReset;
@@ -109,10 +108,7 @@ public sealed class TypewriterEffect : Component
     protected override void WhenCreated()
     {
         mLabel = Object.Get<UiText>();
-        if (mLabel == null) return;
-        mLabel.text = "";
-        Color32 color = mLabel.Color;
-        colorStr = string.Create(CultureInfo.InvariantCulture, $"{color.R:X2}{color.G:X2}{color.B:X2}");
+        Show("");
     }
 
     protected override void EachFrame()
@@ -185,7 +181,11 @@ public sealed class TypewriterEffect : Component
         if (mLabel.Alive()) mLabel.text = text;
     }
 
-    private string Coloured(int alpha, string letters) => string.Create(CultureInfo.InvariantCulture, $"<color=#{colorStr}{alpha:X2}>{letters}</color>");
+    private string Coloured(int alpha, string letters)
+    {
+        Color32 color = mLabel.Alive() ? mLabel.Color : Color.White;
+        return string.Create(CultureInfo.InvariantCulture, $"<color=#{color.R:X2}{color.G:X2}{color.B:X2}{alpha:X2}>{letters}</color>");
+    }
 
     /// <summary>Letters on their way, from clear to solid.</summary>
     private readonly record struct FadeEntry(int index, string text, float alpha);
