@@ -40,7 +40,10 @@ public sealed partial class UIEffectLayer : Component, IEffectContainer
             changeLayer = changeLayer, destroytime = destroytime, effectClip = effectClip || effectMaskGo.Alive(), effectMaskGo = effectMaskGo,
         });
 
-    /// <summary>The same, drawn right before the part's canvas.</summary>
+    /// <summary>
+    /// The same, drawn right before the part's canvas. Of a part without one that is the dialog's, and the effect lies behind
+    /// all of it.
+    /// </summary>
     [Lua]
     public uint AddBelow(
         string prefab, SceneObject? target, Vector3 offset, Vector3 scale, Quaternion rot, LuaFunction? onload = null, bool changeLayer = true) =>
