@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Gallery;
+using SDL;
 
 namespace Client.Tests.play;
 
@@ -21,6 +22,9 @@ internal sealed partial class Game(int width = 750, int height = 1334) : SampleG
     public List<string> Errors { get; } = [];
 
     public bool Shows(string dialog) => Dialog(dialog) is { ActiveInTree: true };
+
+    /// <summary>Where a dialog that is there lies in the drawing order.</summary>
+    public int OrderOf(string dialog) => OrderOf(Dialog(dialog)!);
 
     public bool IsShown(string dialog, string place) => Part(dialog, place) is { ActiveInTree: true };
 
@@ -46,6 +50,14 @@ internal sealed partial class Game(int width = 750, int height = 1334) : SampleG
     public void Pass(double seconds)
     {
         for (var end = Environment.TickCount64 + seconds * 1000; Environment.TickCount64 < end;) Frame();
+    }
+
+    /// <summary>As players pull at the edge of the window.</summary>
+    public unsafe void Resize(int width, int height)
+    {
+        SDL3.SDL_SetWindowSize(SDL3.SDL_GetWindows()![0], width, height);
+        Until("new size", () => (Screen.Width, Screen.Height) == (width, height));
+        Frame();
     }
 
     public static void Frame() => Runner.Tick(1 / 60f);
@@ -136,9 +148,9 @@ internal sealed partial class Game(int width = 750, int height = 1334) : SampleG
             if (all.Child(i).Object is { ActiveSelf: true } other && !masks.Contains(other.Name) && OrderOf(other) > OrderOf(dialog)) return false;
         }
         return true;
-
-        static int OrderOf(SceneObject panel) => panel.Get<Canvas>() is { OverrideSorting: true } canvas ? canvas.SortingOrder : 0;
     }
+
+    private static int OrderOf(SceneObject panel) => panel.Get<Canvas>() is { OverrideSorting: true } canvas ? canvas.SortingOrder : 0;
 
     /// <summary>Its middle, in pixels from the top left.</summary>
     private static Vector2 PlaceOf(SceneObject part)

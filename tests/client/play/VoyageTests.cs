@@ -21,6 +21,10 @@ public sealed class VoyageTests
         game.Until("line-up", () => game.Shows("line_up"));
         var (first, second, third) = (Awaited(game, 1), Awaited(game, 2), Awaited(game, 3));
 
+        game.Resize(500, 1334);
+        Assert.All((int[])[1, 2, 3, 4], static place => Assert.InRange(PlaceOf(place).X, 40, 460));
+        game.Resize(750, 1334);
+
         Game.Drag(PlaceOf(1), PlaceOf(3));
         game.Until("change of places", () => (On(1), On(2), On(3)) == (third, second, first));
         // Into the sea: ashore.

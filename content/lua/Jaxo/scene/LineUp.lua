@@ -20,6 +20,11 @@ local standing = {} -- by the keepers' ids: `place`, and `role` as soon as the m
 local isClose -- to one of them
 local gestures = {}
 
+--- Slim windows show as much from side to side as others, also when their size changes.
+local function fit()
+  if not isClose then eye.OrthoSize = math.max(4.6, 2.55 * Engine.Screen.Height / Engine.Screen.Width) end
+end
+
 --- Calls `whenThere` when the stage can be seen.
 function LineUp.Enter(whenThere)
   zub.SceneHelper.Enter(SCENE, function()
@@ -27,8 +32,8 @@ function LineUp.Enter(whenThere)
     stage.Object:SetActive(true)
     zub.SceneHelper.GetTranInScene(SCENE, "CameraRoot", "Camera").Object:SetActive(false)
     eye = stage:Find("Camera").Object:Get("Camera")
-    -- Slim screens show as much from side to side as others.
-    eye.OrthoSize = math.max(4.6, 2.55 * Engine.Screen.Height / Engine.Screen.Width)
+    fit()
+    EachFrame.add(fit)
     eye.Object:SetActive(true)
     zub.CameraManager.Instance:Show(eye)
     local marks = stage:Find("Places")
@@ -44,6 +49,7 @@ end
 
 --- Leaves the stage as it was. When another scene has taken its place, it is gone, and the models with it.
 function LineUp.Leave()
+  EachFrame.remove(fit)
   for gesture, listener in pairs(gestures) do zub.InputHelper.RemoveEvent(zub.InputType[gesture], listener) end
   Messenger.RemoveListener("prepare.fighthero.show", LineUp.Tap)
   LineUp.Show({})
