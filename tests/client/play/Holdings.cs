@@ -19,10 +19,11 @@ internal sealed record Holdings(int Objects, int Packages, int LuaKb, long Manag
     }
 
     /// <summary>Memory may breathe a little, since caches fill; numbers of things may not.</summary>
-    public void AssertNoMoreThan(Holdings before)
+    /// <param name="pooled">As many objects more may wait in pools for their next use.</param>
+    public void AssertNoMoreThan(Holdings before, int pooled = 0)
     {
         Assert.True(
-            Objects <= before.Objects + 5 && Packages <= before.Packages && LuaKb < before.LuaKb * 1.15 + 100 && ManagedKb < before.ManagedKb * 1.15 + 2000,
+            Objects <= before.Objects + 5 + pooled && Packages <= before.Packages && LuaKb < before.LuaKb * 1.15 + 100 && ManagedKb < before.ManagedKb * 1.15 + 2000,
             $"It grew from {before} to {this}.");
     }
 

@@ -9,10 +9,10 @@ namespace Client.Tests.play;
 public sealed class SoakTests
 {
     private const int Visits = 20;
-    private const double FirstMinutes = 1, RestlessMinutes = 9;
+    private const double RestlessMinutes = 10;
     private const int Battles = 100, BattlesOfAnAccount = 10;
 
-    /// <summary>What an impatient player presses on each screen; what lies on top comes first.</summary>
+    /// <summary>What an impatient player presses on each screen; the last leads back.</summary>
     private static readonly (string Dialog, string[] Places)[] temptations =
     [
         ("ConfirmDialog", ["Panel/Continue", "Panel/Cancel"]),
@@ -56,19 +56,24 @@ public sealed class SoakTests
         Holdings.Now().AssertNoMoreThan(settled!);
     }
 
-    [Fact(Explicit = true)]
-    public void Minutes_of_restless_pressing_leave_nothing_behind()
+    /// <summary>The first half ends when the player has been everywhere, and every cache and pool has what it needs.</summary>
+    [Theory(Explicit = true)]
+    [InlineData(11)]
+    [InlineData(29)]
+    public void Minutes_of_restless_pressing_leave_nothing_behind(int seed)
     {
         using var game = new Game();
+        var random = new Random(seed);
         game.SignIn("ada");
         game.EnterIsland();
-        Press(game, FirstMinutes * 60);
+        Press(game, random, [.. temptations.Select(static screen => screen.Dialog)]);
         var settled = AtRest(game);
-        Press(game, RestlessMinutes * 60);
+        Press(game, random, []);
         var end = AtRest(game);
         Console.WriteLine($"{settled} became {end}");
         Assert.Empty(game.Errors);
-        end.AssertNoMoreThan(settled);
+        // A wilder fight has more numbers in the air.
+        end.AssertNoMoreThan(settled, pooled: 30);
     }
 
     /// <summary>Players leave a battle at any moment: at its start, while a skill is cast, for another one, for another account.</summary>
@@ -129,14 +134,29 @@ public sealed class SoakTests
 
     private static void Ask(string command) => LuaManager.Instance!.luaState!.DoString("require('Jaxo/model/Battle')." + command);
 
-    private static void Press(Game game, double seconds)
+    /// <summary>Presses whatever comes for half of the time, and until no screen is left that has not been seen.</summary>
+    private static void Press(Game game, Random random, HashSet<string> unseen)
     {
-        var random = new Random(11);
-        for (var end = Environment.TickCount64 + seconds * 1000; Environment.TickCount64 < end;)
+        const double half = RestlessMinutes * 60_000 / 2;
+        for (var end = Environment.TickCount64 + half; Environment.TickCount64 < end || unseen.Count > 0;)
         {
-            if (OnTop(game) is var (dialog, places)) game.PressAtOnce(dialog, places[random.Next(places.Length)]);
+            Assert.True(Environment.TickCount64 < end + 4 * half, $"The player never came to {string.Join(", ", unseen)}.");
+            if (OnTop(game) is var (dialog, places))
+            {
+                unseen.Remove(dialog);
+                var place = places[random.Next(places.Length)];
+                game.PressAtOnce(dialog, place);
+                if (place == "Panel/Sail" ? random.Next(2) == 0 : dialog == "battle" && random.Next(20) == 0) LookOn(game, dialog);
+            }
             if (random.Next(3) == 0) Runner.Ticks(random.Next(20), 1 / 60f);
         }
+    }
+
+    /// <summary>Until the boat has arrived, or the fight is over.</summary>
+    private static void LookOn(Game game, string dialog)
+    {
+        const int longest = 2400;
+        for (var frame = 0; frame < longest && OnTop(game)?.Dialog == dialog; frame++) Runner.Tick(1 / 20f);
     }
 
     /// <summary>Closes everything but the main screen, and waits until closed panels are gone.</summary>
@@ -157,11 +177,14 @@ public sealed class SoakTests
     /// <summary>Nothing while one place makes way for another.</summary>
     private static (string Dialog, string[] Places)? OnTop(Game game)
     {
+        (string, string[])? top = null;
+        var highest = -1;
         foreach (var screen in temptations)
         {
-            if (game.Shows(screen.Dialog)) return screen;
+            if (!game.Shows(screen.Dialog) || game.OrderOf(screen.Dialog) is var order && order <= highest) continue;
+            (top, highest) = (screen, order);
         }
-        return null;
+        return top;
     }
 
     /// <summary>Models, then their templates, then their packages go, each a while after what used them.</summary>
