@@ -13,22 +13,29 @@ local T = require("service/Language").Text
 local dialog = {}
 Jaxo_MainUICtrl = dialog
 
+-- What opens over the island.
+local places = {
+  keepers = "keepers/KeeperList", bag = "bag/Bag", shop = "shop/Shop", letters = "letters/LetterList", chat = "chat/Chat",
+  settings = "settings/Settings",
+}
+
 local clock -- shows how the oil gathers
+local hasSailed -- the chart is on its way, and nothing opens over it
 
 function dialog.GetPanelName() return "main/Jaxo_MainUI", "jaxo_mainui" end
 
 function dialog.Awake(lb)
   lb:AddClick(dialog.collect, dialog.Collect)
-  lb:AddClick(dialog.sail, function() Battle.SetOut(function() UIController.Close("main/Jaxo_MainUI") end) end)
-  lb:AddClick(dialog.keepers, function() UIController.Open("keepers/KeeperList") end)
-  lb:AddClick(dialog.bag, function() UIController.Open("bag/Bag") end)
-  lb:AddClick(dialog.shop, function() UIController.Open("shop/Shop") end)
-  lb:AddClick(dialog.letters, function() UIController.Open("letters/LetterList") end)
-  lb:AddClick(dialog.chat, function() UIController.Open("chat/Chat") end)
-  lb:AddClick(dialog.settings, function() UIController.Open("settings/Settings") end)
+  lb:AddClick(dialog.sail, dialog.Sail)
+  for button, name in pairs(places) do
+    lb:AddClick(dialog[button], function()
+      if not hasSailed then UIController.Open(name) end
+    end)
+  end
 end
 
 function dialog.OnCreate()
+  hasSailed = false
   Player.changed:Add(dialog.ShowPlayer)
   Harvest.changed:Add(dialog.ShowGathered)
   Harvest.taken:Add(dialog.ShowTaken)
@@ -53,6 +60,14 @@ function dialog.OnClose()
   Letters.changed:Remove(dialog.ShowMarks)
   Friends.changed:Remove(dialog.ShowMarks)
   Chat.said:Remove(dialog.ShowSaid)
+end
+
+--- What rises from the tower is not seen over other dialogs.
+function dialog.OnBlur() MessageBox2.Init() end
+
+function dialog.Sail()
+  hasSailed = true
+  Battle.SetOut(function() UIController.Close("main/Jaxo_MainUI") end)
 end
 
 function dialog.Collect()
