@@ -10,7 +10,7 @@ internal static class MainScreen
     public static SceneObject Compose(Blocks blocks)
     {
         var root = Blocks.Screen("jaxo_mainui");
-        var shade = root.Child("Shade", 0, 420).At(0, 210);
+        var shade = root.Child("Shade", 0, 450).At(0, 225);
         (shade.Rect!.anchorMin, shade.Rect.anchorMax) = (new(0, 0), new(1, 0));
         blocks.Picture(shade, "shade");
 
@@ -26,7 +26,7 @@ internal static class MainScreen
         var news = root.Child("News").HangsOn(0.5f, 1).At(0, -316).Add<CommonBox>();
         for (var i = 0; i < 3; i++) news.boxlist.Add(NewsBox(blocks, news.Object));
 
-        var foot = root.Child("Foot", 750, 360).HangsOn(0.5f, 0).At(0, 180);
+        var foot = root.Child("Foot", 750, 360).HangsOn(0.5f, 0).At(0, 210);
         var collect = blocks.MainButton(foot, "Collect", "收取灯油", 360).At(0, 84);
         var chat = blocks.RoundButton(foot, "Chat", "chat").At(-300, 92);
         var gathered = blocks.Words(foot.Child("Gathered", 480, 40).At(0, 154), "", 28, Palette.WarmWhite);
