@@ -3,7 +3,6 @@ using Engine;
 using Gallery;
 using Model;
 using uiext;
-using zub.res;
 using zub.ui.ext;
 
 namespace Bench;
@@ -55,7 +54,6 @@ internal static class ListMeasures
         // Now and then a frame closes unused packages.
         idleBytes.Sort();
         Measure.AtMost("ui.list-bytes-without-new-entries", idleBytes[idleBytes.Count * 99 / 100], 0);
-        AssetLoader2.debugRes = false;
         Runner.Close();
 
         void Step()
@@ -77,7 +75,6 @@ internal static class ListMeasures
         CellLists.WithBadges(Panel.Open().Transform, ready => list = ready);
         Until(() => list != null);
         MeasureCells("cells", list!.Object.Get<ScrollView>()!);
-        AssetLoader2.debugRes = false;
         Runner.Close();
     }
 
@@ -123,7 +120,6 @@ internal static class ListMeasures
         Measure.AtMost("ui.chat-most-lines-a-frame", mostWritten, inView);
         Measure.AtMost("ui.chat-draw-calls", mostDrawCalls, 20);
         Measure.AtMost("ui.chat-bytes-without-new-lines", idleBytes[idleBytes.Count * 99 / 100], 0);
-        AssetLoader2.debugRes = false;
         Runner.Close();
     }
 
