@@ -178,6 +178,26 @@ public sealed class SurfaceInterfaceTests : ScriptSurface
     }
 
     [Theory]
+    [InlineData("U.PlayUIHideAnimation(panel, function(seconds) add('out', seconds) end, 2)", "wait, go on, wait, out 0.2, go on")]
+    [InlineData("U.PlayUIShowAnimation(panel, function() add('in') end, 2)", "wait, go on, wait, go on, in")]
+    [InlineData("Engine.Life.Destroy(panel)", "wait, go on")]
+    public void A_panel_that_is_stopped_on_its_way_in_lets_the_player_go_on(string call, string heard)
+    {
+        var panel = Part("panel");
+        (_, _) = (Moving(panel, 0.2f), Moving(panel, 0.1f));
+        State.Set("panel", panel);
+        State.DoString("""
+            Teskor.LuaMessenger.AddListener('show.empty.view', function() add('wait') end)
+            Teskor.LuaMessenger.AddListener('hide.empty.view', function() add('go on') end)
+            U.PlayUIShowAnimation(panel, function() add('never') end, 0.5)
+            """);
+        Frames.Pass(0.05f);
+        State.DoString(call);
+        Frames.Pass(0.4f);
+        Assert.Equal(heard, Log);
+    }
+
+    [Theory]
     [InlineData("U.PlayUIHideAnimation(go, done, 0)", "0")]
     [InlineData("U.PlayUIHideAnimation(nil, done, 1)", "0")]
     [InlineData("U.PlayUIHideAnimation(go, done, 1)", "0")]

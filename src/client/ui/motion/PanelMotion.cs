@@ -23,7 +23,11 @@ internal static class PanelMotion
         }
         if (go.Get<QuorvinUIAnimationQueue>() is { } queue)
         {
-            queue.PlayShow(Finish);
+            queue.PlayShow(() =>
+            {
+                Messenger.Tell(UIEventType.PLAYER_MAY_GO_ON);
+                act?.Invoke();
+            });
             return;
         }
         var anis = PartsOf(go);
@@ -32,22 +36,16 @@ internal static class PanelMotion
             act?.Invoke();
             return;
         }
-        Messenger.Tell(UIEventType.PLAYER_MUST_WAIT);
-        var moving = anis.Count(static ani => ani.IsAutoPlay);
-        if (moving == 0) Finish();
-        foreach (var ani in anis.Where(static ani => ani.IsAutoPlay))
+        var moving = anis.FindAll(static ani => ani.IsAutoPlay);
+        var left = moving.Count;
+        KeepWaiting(moving);
+        if (left == 0) act?.Invoke();
+        foreach (var ani in moving)
         {
-            ani.StopAni();
             ani.PlayShowAni(() =>
             {
-                if (--moving == 0) Finish();
+                if (--left == 0) act?.Invoke();
             });
-        }
-
-        void Finish()
-        {
-            Messenger.Tell(UIEventType.PLAYER_MAY_GO_ON);
-            act?.Invoke();
         }
     }
 
@@ -97,25 +95,28 @@ internal static class PanelMotion
     /// <summary>False when one of the parts is going out already.</summary>
     private static bool StartHiding(List<QuorvinUIAni> anis, out float length)
     {
-        length = 0;
+        var moving = anis.FindAll(static ani => ani.IsAutoPlay);
+        length = moving.Select(static ani => ani.GetHideAniLength()).DefaultIfEmpty().Max();
+        if (moving.Exists(static ani => ani.IsPlayingHideAni)) return false;
+        KeepWaiting(moving);
+        foreach (var ani in moving) ani.PlayHideAni(null);
+        return true;
+    }
+
+    /// <summary>The player goes on when the last part has come to its end, was stopped, or is gone with its panel.</summary>
+    private static void KeepWaiting(List<QuorvinUIAni> moving)
+    {
+        foreach (var ani in moving) ani.StopAni();
         Messenger.Tell(UIEventType.PLAYER_MUST_WAIT);
-        var left = anis.Count;
-        foreach (var ani in anis)
+        var left = moving.Count;
+        if (left == 0) Messenger.Tell(UIEventType.PLAYER_MAY_GO_ON);
+        foreach (var ani in moving)
         {
-            if (!ani.IsAutoPlay)
-            {
-                left--;
-                continue;
-            }
-            if (ani.IsPlayingHideAni) return false;
-            length = Math.Max(length, ani.GetHideAniLength());
-            ani.PlayHideAni(() =>
+            ani.Ended = () =>
             {
                 if (--left == 0) Messenger.Tell(UIEventType.PLAYER_MAY_GO_ON);
-            });
+            };
         }
-        if (left == 0) Messenger.Tell(UIEventType.PLAYER_MAY_GO_ON);
-        return true;
     }
 
     private static List<QuorvinUIAni> PartsOf(SceneObject go)

@@ -30,6 +30,9 @@ public sealed partial class QuorvinUIAni : Component
 
     [Lua] public CanvasGroup CanvasGroup => Object.Get<CanvasGroup>() ?? Object.Add<CanvasGroup>();
 
+    /// <summary>Called once when the present way in or out is over, also when it is stopped before.</summary>
+    internal Action? Ended { get; set; }
+
     private bool ComesByItself => IsAutoPlay && HasShowAni();
 
     [Lua] public bool HasShowAni() => ShowBehaviors.Exists(static step => step.HasMotion);
@@ -50,6 +53,7 @@ public sealed partial class QuorvinUIAni : Component
         PlayOneShowAni(0, () =>
         {
             IsPlayingShowAni = false;
+            TellEnd();
             finished?.Invoke();
         });
     }
@@ -67,6 +71,7 @@ public sealed partial class QuorvinUIAni : Component
     {
         IsPlayingShowAni = IsPlayingHideAni = false;
         Tweens.Kill(Id);
+        TellEnd();
     }
 
     public static float GetOneViewBehaviourLength(MotionStep step) =>
@@ -118,11 +123,19 @@ public sealed partial class QuorvinUIAni : Component
         {
             finished?.Invoke();
             IsPlayingHideAni = false;
+            TellEnd();
             return;
         }
         Tweens.Kill(Id);
         var step = HideBehaviors[index];
         Play(step, step.Move.From(RectTransform, StartPosition), () => PlayOneHideAni(index + 1, finished));
+    }
+
+    private void TellEnd()
+    {
+        var ended = Ended;
+        Ended = null;
+        ended?.Invoke();
     }
 
     /// <summary>The enabled properties of one step, side by side.</summary>
