@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Gallery;
 
 /// <summary>A guide that lets only one of three buttons through.</summary>
@@ -15,7 +17,9 @@ public static class GuideMasks
             Panel.PutText(back.Transform, titles[i], 0, 0, 400, 130, 44).Alignment = 4;
             buttons[i] = back.Object.Add<Button>();
         }
-        var mask = Panel.Put<GuideMask>(canvas, 0, 0, Catalogue.Width, Catalogue.Height);
+        var mask = Panel.Put<GuideMask>(canvas, 0, 0, 0, 0);
+        var rect = mask.Object.Rect!;
+        (rect.anchorMin, rect.anchorMax, rect.offsetMin, rect.offsetMax) = (Vector2.Zero, Vector2.One, default, default);
         mask.Color = new Color(0, 0, 0, 0.6f);
         return (buttons, mask);
     }
