@@ -29,6 +29,36 @@ public sealed class CoveringTests
         Assert.Equal((sea, new Color(1, 0, 0, 1), new Color(0, 1, 0, 1)), Seen());
     }
 
+    [Fact]
+    public void Closing_brings_back_what_lies_above_the_next_full_screen_dialog()
+    {
+        using var stage = new DialogStage(
+            RunMode.Window,
+            ("Red", new Color(1, 0, 0, 1), 0, ""),
+            ("Cover", new Color(1, 1, 0, 1), -140, "fullscreen = true"),
+            ("Green", new Color(0, 1, 0, 1), 50, ""),
+            ("Top", new Color(0, 1, 1, 1), 140, "fullscreen = true"));
+        stage.Show("Red", "Cover", "Green", "Top");
+        Assert.Equal((Color.Black, Color.Black, Color.Black), Seen());
+        stage.Hide("Top");
+        Assert.Equal((Color.Black, Color.Black, new Color(0, 1, 0, 1)), Seen());
+        Assert.Equal(new Color(1, 1, 0, 1), Runner.Picture().Pixel(60, 300));
+    }
+
+    [Fact]
+    public void A_dialog_of_a_higher_band_stays_above_one_that_opens_later()
+    {
+        using var stage = new DialogStage(
+            RunMode.Window,
+            ("High", new Color(1, 1, 0, 1), 50, "layerType = 3"),
+            ("Late", new Color(0, 1, 0, 1), 0, ""));
+        stage.Show("High", "Late");
+        Assert.Equal((Color.Black, new Color(0, 1, 0, 1), new Color(1, 1, 0, 1)), Seen());
+        _ = stage.Log;
+        DialogStage.Tap(225, 300);
+        Assert.Equal("High gift clicked", stage.Log);
+    }
+
     /// <summary>The scene, the first dialog alone, and where the second lies over it.</summary>
     private static (Color Scene, Color First, Color Both) Seen()
     {
