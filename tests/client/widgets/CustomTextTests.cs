@@ -37,6 +37,41 @@ public sealed class CustomTextTests : IDisposable
         Assert.Equal(0, text.Transform.ChildCount);
     }
 
+    [Fact]
+    public void A_stretch_over_two_lines_is_underlined_and_lit_in_both_and_its_script_hears_once()
+    {
+        Runner.Close();
+        Runner.Open(RunMode.Window, Catalogue.Width, Catalogue.Height, "");
+        using var scripts = new LuaState(new LuaReader());
+        scripts.Register();
+        scripts.Start();
+        var text = Panel.Put<CustomText>(Panel.Open().Transform, 0, 0, 120, 100);
+        (text.Size, text.lineH, text.lineColor, text.ClickBgColor) = (30, 4, Shapes.Coral, Shapes.Sea);
+        text.text = "去<click param=a>看灯塔吧</click>";
+        text.AddClick((LuaFunction)scripts.DoString("heard = ''  return function(param) heard = heard .. param end")[0]!);
+        Runner.Tick();
+        Assert.Equal("line line", Seen());
+        Click(text, 0, 1);
+        Runner.Ticks(30);
+        Assert.Equal("line light line light", Seen());
+        Assert.Equal("a", scripts.DoString("return heard")[0]);
+
+        // From the top down, along the left edge of the last letter of each line.
+        string Seen()
+        {
+            Runner.Ticks(2);
+            var picture = Runner.Picture();
+            return string.Join(' ', new[] { (Line: 0, X: 91), (Line: 1, X: 1) }.Select(place =>
+            {
+                var row = text.Shown.Lines[place.Line];
+                var top = (int)text.Transform.PointToWorld(new Vector3(0, row.Top, 0)).Y;
+                var column = Enumerable.Range(0, (int)row.Height).Select(y => picture.Pixel(place.X, top - 1 - y)).ToArray();
+                return (column.Any(static pixel => PicturePoints.IsNear(pixel, Shapes.Coral)) ? "line" : "no line")
+                    + (column.Any(static pixel => PicturePoints.IsNear(pixel, Shapes.Sea)) ? " light" : "");
+            }));
+        }
+    }
+
     private static void Click(CustomText text, int column, int line)
     {
         var row = text.Shown.Lines[line];
