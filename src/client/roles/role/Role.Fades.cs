@@ -38,13 +38,19 @@ public sealed partial class Role
     [Lua]
     public void DoAlphaUpdate()
     {
-        if (!_isAlphaRun || cameraEffect is not { } picture) return;
+        if (!_isAlphaRun)
+        {
+            JoinOthers();
+            return;
+        }
+        if (cameraEffect is not { } picture) return;
         _curAlphaTime += Clock.Step;
         _isAlphaRun = _curAlphaTime < _alphaTime;
         _curAlpha = Faded(_curAlpha, _alphaShow, _isAlphaRun ? _curAlphaTime / _alphaTime : 1);
 
         var layer = _curAlpha <= 0 ? BattleLayers.Hidden : picture.IsCameraDark ? BattleLayers.Skill : BattleLayers.Units;
         if (layer != roleLay) SetLayer(layer);
+        isAboveDark = layer == BattleLayers.Skill;
         ShowAlpha();
     }
 

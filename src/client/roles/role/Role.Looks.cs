@@ -9,6 +9,9 @@ public sealed partial class Role
     /// <summary>The layer on which it is drawn.</summary>
     public int roleLay { get; private set; } = BattleLayers.Units;
 
+    /// <summary>It came into sight while the picture was dark. Skills let go only of those that they have lifted themselves.</summary>
+    private bool isAboveDark;
+
     [Lua]
     public void SkillHideRole(bool show) => body?.Object.SetActive(show);
 
@@ -29,5 +32,14 @@ public sealed partial class Role
     {
         if (!b) ctrl?.HideHBar();
         SetLayer(!b ? BattleLayers.Hidden : cameraEffect is { isDark: false } ? BattleLayers.Units : BattleLayers.Skill);
+        isAboveDark = roleLay == BattleLayers.Skill;
+    }
+
+    /// <summary>Back among the others when the darkness is over.</summary>
+    private void JoinOthers()
+    {
+        if (!isAboveDark || cameraEffect is not { IsCameraDark: false }) return;
+        isAboveDark = false;
+        if (roleLay == BattleLayers.Skill) SetLayer(BattleLayers.Units);
     }
 }
