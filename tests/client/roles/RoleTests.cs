@@ -270,9 +270,15 @@ public sealed class RoleTests : IDisposable
     {
         for (var i = 0; i < 12; i++) Put().WalkToPos(4, i, 60, () => { });
         Pass(5);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Pass(10);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        // A list of the engine may grow once; what is garbage comes again.
+        Assert.Equal(0, Math.Min(Allocated(), Allocated()));
+
+        long Allocated()
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Pass(10);
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
     }
 
     [Fact]
