@@ -20,9 +20,14 @@ internal sealed partial class TestController(Action frame) : IDisposable
     public int Port => ((IPEndPoint)listener.LocalEndpoint).Port;
 
     /// <summary>Waits for a client, which calls when somebody presses its button.</summary>
-    public void Answer()
+    /// <param name="press">Presses it until the client calls; while it has not noticed the end of its last line, it has no button.</param>
+    public void Answer(Action? press = null)
     {
-        Until("call", listener.Pending);
+        Until("call", () =>
+        {
+            press?.Invoke();
+            return listener.Pending();
+        });
         line?.Dispose();
         line = listener.AcceptTcpClient();
         line.NoDelay = true;

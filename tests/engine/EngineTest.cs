@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using Engine.Tests.Scene;
 
 namespace Engine.Tests;
@@ -6,6 +7,8 @@ namespace Engine.Tests;
 [Collection("engine")]
 public abstract class EngineTest : IDisposable
 {
+    private ImmutableList<string> complaints = [];
+
     protected EngineTest()
     {
         Log.OnAny += Keep;
@@ -13,7 +16,7 @@ public abstract class EngineTest : IDisposable
     }
 
     /// <summary>The entries above mere information, as "kind text".</summary>
-    protected List<string> Complaints { get; } = [];
+    protected ImmutableList<string> Complaints => complaints;
 
     public virtual void Dispose()
     {
@@ -25,6 +28,6 @@ public abstract class EngineTest : IDisposable
 
     private void Keep(string text, string stack, LogKind kind)
     {
-        if (kind != LogKind.Log) Complaints.Add($"{kind} {text}");
+        if (kind != LogKind.Log) ImmutableInterlocked.Update(ref complaints, lines => lines.Add($"{kind} {text}"));
     }
 }

@@ -102,17 +102,11 @@ public sealed class BattleCommandTests : IDisposable
     {
         const string End = "end of the command";
         LoggerHelper.Error(End, false);
-        Store.Until(() =>
-        {
-            lock (rig.Complaints) return rig.Complaints.Exists(static line => line.Contains(End, StringComparison.Ordinal));
-        });
-        lock (rig.Complaints)
-        {
-            var lines = rig.Complaints.Where(static line => !line.Contains(End, StringComparison.Ordinal) && !line.Contains("failed to get", StringComparison.Ordinal))
-                .Select(static line => line[(line.IndexOf("]: ", StringComparison.Ordinal) + 3)..]).Select(static line => line[..(line.IndexOf(':') + 1)]).ToList();
-            rig.Complaints.Clear();
-            return lines;
-        }
+        Store.Until(() => rig.Complaints.Exists(static line => line.Contains(End, StringComparison.Ordinal)));
+        var lines = rig.Complaints.Where(static line => !line.Contains(End, StringComparison.Ordinal) && !line.Contains("failed to get", StringComparison.Ordinal))
+            .Select(static line => line[(line.IndexOf("]: ", StringComparison.Ordinal) + 3)..]).Select(static line => line[..(line.IndexOf(':') + 1)]).ToList();
+        rig.ForgetComplaints();
+        return lines;
     }
 
     private static string Sample(Type type) =>

@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using Client.Tests.config;
 using Client.Tests.res;
 using Engine;
@@ -51,6 +52,7 @@ internal sealed class BattleRig : IDisposable
 
     private readonly SampleDatabase tables;
     private readonly LuaState scripts = new(new LuaReader());
+    private ImmutableList<string> complaints = [];
     private readonly float speedBefore = InitConfig.TimeScaleLua;
 
     public BattleRig(params string[] rows)
@@ -74,7 +76,10 @@ internal sealed class BattleRig : IDisposable
     /// <summary>How often the units of a battle were said to be there.</summary>
     public int Loaded { get; private set; }
 
-    public List<string> Complaints { get; } = [];
+    /// <summary>From any thread; a list that was taken stays as it is.</summary>
+    public ImmutableList<string> Complaints => complaints;
+
+    public void ForgetComplaints() => complaints = [];
 
     /// <summary>The names of all that stands in the open scenes.</summary>
     public static IEnumerable<string> Standing => Scenes.Open.SelectMany(static scene => scene.Roots).Select(static root => root.Name).Order();
@@ -149,6 +154,6 @@ internal sealed class BattleRig : IDisposable
     private void Note(string text, string stack, LogKind kind)
     {
         if (kind is LogKind.Log) return;
-        lock (Complaints) Complaints.Add(text.Split('\n')[0]);
+        ImmutableInterlocked.Update(ref complaints, lines => lines.Add(text.Split('\n')[0]));
     }
 }

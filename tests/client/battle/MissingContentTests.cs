@@ -46,9 +46,7 @@ public sealed class MissingContentTests
         Assert.True(rig.Scene.GetRoleById(Foe) is null or { isDead: true });
 
         // What is missing is named, but not in every frame.
-        string[] lines;
-        lock (rig.Complaints) lines = [.. rig.Complaints];
-        Assert.DoesNotContain(lines.CountBy(static line => line), static line => line.Value > 10);
+        Assert.DoesNotContain(rig.Complaints.CountBy(static line => line), static line => line.Value > 10);
 
         FightUtil.ShowWin();
         FightUtil.QuitScene(true);

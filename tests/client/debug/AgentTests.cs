@@ -147,8 +147,6 @@ public sealed class AgentTests : IDisposable
         {
             Connect();
             controller.HangUp();
-            // The bar is back when the client has seen it.
-            Pass(0.1);
             if (i == 10) threads = Threads();
         }
         Assert.InRange(Threads(), 0, threads + 5);
@@ -206,8 +204,7 @@ public sealed class AgentTests : IDisposable
     /// <summary>Presses the button of the agent's bar.</summary>
     private void Connect()
     {
-        Click(375, 25);
-        controller.Answer();
+        controller.Answer(() => Click(375, 25));
         Pass(0.1);
     }
 

@@ -24,11 +24,7 @@ public sealed class OlderTextTests : IDisposable
         player = opened!;
     }
 
-    public void Dispose()
-    {
-        ConfigAsset.Instance.Dispose();
-        engine.Dispose();
-    }
+    public void Dispose() => engine.Dispose();
 
     [Theory]
     [InlineData(99_999, "99999")]

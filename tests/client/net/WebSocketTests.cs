@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Net.Sockets;
 using System.Net;
 using System.Text;
 using ProtoCmd;
@@ -13,8 +14,7 @@ namespace Client.Tests.net;
 public sealed class WebSocketTests : IAsyncLifetime
 {
     private const string Key = "harbour key";
-    private const int EndlessPort = 18_733;
-    private static readonly TimeSpan patience = TimeSpan.FromSeconds(10);
+    private static readonly TimeSpan patience = TimeSpan.FromMinutes(1);
 
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("server");
     private readonly GameServers servers;
@@ -23,7 +23,16 @@ public sealed class WebSocketTests : IAsyncLifetime
 
     public WebSocketTests() => servers = new(Key, folder.FullName, new());
 
-    public async ValueTask InitializeAsync() => await servers.Start(0, 0);
+    public async ValueTask InitializeAsync()
+    {
+        // Connections of a game before may still have to tell of their end.
+        for (var i = 0; i < 1000 && !WebSocketManager.Instance.IsIdle; i++)
+        {
+            WebSocketManager.Instance.Update();
+            await Task.Delay(1);
+        }
+        await servers.Start(0, 0);
+    }
 
     /// <summary>Every connection that was tried must end with one close notification.</summary>
     public async ValueTask DisposeAsync()
@@ -169,9 +178,7 @@ public sealed class WebSocketTests : IAsyncLifetime
     [Fact]
     public async Task A_message_without_an_end_ends_the_connection()
     {
-        using var hostile = new HttpListener();
-        hostile.Prefixes.Add($"http://127.0.0.1:{EndlessPort}/");
-        hostile.Start();
+        using var hostile = Listen(out var port);
         var sending = Task.Run(async () =>
         {
             var peer = (await (await hostile.GetContextAsync()).AcceptWebSocketAsync("binary")).WebSocket;
@@ -185,9 +192,33 @@ public sealed class WebSocketTests : IAsyncLifetime
                 // The client has had enough.
             }
         }, TestContext.Current.CancellationToken);
-        using var socket = Connect(EndlessPort);
+        using var socket = Connect(port);
         Wait(() => sending.IsCompleted);
         await sending;
+    }
+
+    /// <summary>On a free port; another program may take it between looking and listening.</summary>
+    private static HttpListener Listen(out int port)
+    {
+        while (true)
+        {
+            using (var free = new TcpListener(IPAddress.Loopback, 0))
+            {
+                free.Start();
+                port = ((IPEndPoint)free.LocalEndpoint).Port;
+            }
+            var listener = new HttpListener();
+            listener.Prefixes.Add($"http://127.0.0.1:{port}/");
+            try
+            {
+                listener.Start();
+                return listener;
+            }
+            catch (HttpListenerException)
+            {
+                listener.Close();
+            }
+        }
     }
 
     private WebSocket Connect(int port)

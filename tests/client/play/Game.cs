@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.Numerics;
 using Engine;
 using Gallery;
@@ -18,8 +19,10 @@ internal sealed partial class Game(int width = 750, int height = 1334) : SampleG
 
     private static readonly string LastPicture = Path.Combine(Path.GetTempPath(), "lantern-player.png");
 
+    private ImmutableList<string> errors = [];
+
     /// <summary>Error lines of the client's log.</summary>
-    public List<string> Errors { get; } = [];
+    public ImmutableList<string> Errors => errors;
 
     public bool Shows(string dialog) => Dialog(dialog) is { ActiveInTree: true };
 
@@ -175,6 +178,6 @@ internal sealed partial class Game(int width = 750, int height = 1334) : SampleG
     protected override void Note(string text, string stack, LogKind kind)
     {
         if (kind is LogKind.Log or LogKind.Warning) return;
-        lock (Errors) Errors.Add(text);
+        ImmutableInterlocked.Update(ref errors, lines => lines.Add(text));
     }
 }

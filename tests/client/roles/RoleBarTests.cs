@@ -3,7 +3,6 @@ using Engine;
 using Gallery;
 using zub;
 using zub.battlescene;
-using zub.config;
 using zub.model;
 
 namespace Client.Tests.Roles;
@@ -24,11 +23,7 @@ public sealed class RoleBarTests : IDisposable
         Store.Until(() => isReady);
     }
 
-    public void Dispose()
-    {
-        ConfigAsset.Instance.Dispose();
-        engine.Dispose();
-    }
+    public void Dispose() => engine.Dispose();
 
     [Theory]
     [InlineData(0.5f, 0, 0, true, false)]

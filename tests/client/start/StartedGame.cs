@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.Diagnostics;
 using Engine;
 using zub;
@@ -15,6 +16,7 @@ internal sealed class StartedGame : SampleGame
 
     private static readonly TimeSpan longestStart = TimeSpan.FromMinutes(1);
 
+    private ImmutableList<string> complaints = [];
     private bool loginWanted;
 
     public StartedGame()
@@ -32,7 +34,7 @@ internal sealed class StartedGame : SampleGame
     }
 
     /// <summary>Warnings and errors since the start.</summary>
-    public List<string> Complaints { get; } = [];
+    public ImmutableList<string> Complaints => complaints;
 
     /// <summary>How long the last start took until the player was asked to log in.</summary>
     public TimeSpan StartTime { get; private set; }
@@ -72,7 +74,7 @@ internal sealed class StartedGame : SampleGame
     {
         if (text == "login dialog asked for") loginWanted = true;
         if (kind == LogKind.Log || text.Contains("no answer in time")) return;
-        lock (Complaints) Complaints.Add(text);
+        ImmutableInterlocked.Update(ref complaints, lines => lines.Add(text));
     }
 
     private static int Below(Transform top)

@@ -17,8 +17,7 @@ public static class EffectStage
     {
         var path = Path.Combine(Folders.Data, "tables.db");
         Fill(path, Path.Combine(Folders.Packaged, "../../content/tables"));
-        ConfigAsset.Instance.Dispose();
-        ConfigAsset.Instance.Open(path);
+        OwnTables.Open(path);
         Package.Open(PathOf("common"));
         rows.Clear();
         foreach (var row in ConfigAsset.Instance.GetAll<EffectConfig>())

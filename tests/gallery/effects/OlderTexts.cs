@@ -92,7 +92,6 @@ public static class OlderTexts
             file.ExecuteNonQuery($"insert into ColorTableConfig(id, type, font, front, number, post, dir, upspeed, uptime, mode, random, radius, buildup) values({id}, {row})");
         }
         file.CloseDatabase();
-        ConfigAsset.Instance.Dispose();
-        ConfigAsset.Instance.Open(path);
+        OwnTables.Open(path);
     }
 }

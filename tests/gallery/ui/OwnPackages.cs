@@ -1,6 +1,5 @@
 using Qelix;
 using CommonLib.zlib;
-using zub.config;
 using zub.res;
 
 namespace Gallery;
@@ -45,7 +44,7 @@ public static class OwnPackages
         }
         var tables = VerData.StoredName(DownResThread.dbhash);
         File.WriteAllBytes(Folders.Data + "/tables.db", ZlibUtil.Decompress(File.ReadAllBytes($"{Folders.Packaged}/{tables}"))!);
-        ConfigAsset.Instance.Open(Folders.Data + "/tables.db");
+        OwnTables.Open(Folders.Data + "/tables.db");
         Start(ready);
     }
 

@@ -7,6 +7,9 @@ public sealed class WebSocketManager
 
     public static WebSocketManager Instance { get; } = new();
 
+    /// <summary>Whether every connection has told of its end.</summary>
+    internal bool IsIdle => sockets.Count == 0;
+
     public void Add(WebSocket socket)
     {
         if (!sockets.Contains(socket)) sockets.Add(socket);
