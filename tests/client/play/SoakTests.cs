@@ -6,7 +6,7 @@ namespace Client.Tests.play;
 
 /// <summary>Players who stay for long: nothing may pile up, and nothing may go wrong.</summary>
 [Collection("engine")]
-public sealed class SoakTests
+public sealed partial class SoakTests
 {
     private const int Visits = 20;
     private const double RestlessMinutes = 10;

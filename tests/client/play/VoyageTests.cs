@@ -97,6 +97,21 @@ public sealed class VoyageTests
         game.Until("third isle", () => game.Text("chart", "Panel/Name") == "鲸背岛");
     }
 
+    [Fact]
+    public void Players_who_turn_back_while_the_isle_loads_come_home()
+    {
+        using var game = new Game();
+        game.SignIn("ada");
+        game.EnterIsland();
+        game.Press("jaxo_mainui", "Foot/Sail");
+        game.Until("chart", () => game.Shows("chart") && !game.Shows("jaxo_mainui"));
+        LuaManager.Instance!.luaState!.DoString("require('Jaxo/model/Battle').Prepare(1) ChartCtrl.Back()");
+        game.Until("island", () => game.Shows("jaxo_mainui") && !game.Shows("chart"));
+        game.Pass(1);
+        Assert.False(game.Shows("line_up"));
+        Assert.Empty(game.Errors);
+    }
+
     /// <summary>Nobody is left to fight against.</summary>
     private static void Win(Game game, string next)
     {

@@ -1,6 +1,7 @@
 -- The sea chart: isles in a sea of cells, fog, and the player's boat.
 
 local Music = require "service/Music"
+local Travel = require "service/Travel"
 
 local Chart = {}
 
@@ -16,7 +17,7 @@ local frame -- moves the boat
 
 --- Calls `whenThere` when the chart can be seen, with the towers up to `lit` burning and the boat at an isle.
 function Chart.Enter(lit, at, whenThere)
-  zub.SceneHelper.Enter(SCENE, function()
+  Travel.To(SCENE, function()
     local function part(name) return zub.SceneHelper.GetTranInScene(SCENE, SCENE, name) end
     map, eye, isles, boat, marks = part("Map").Object:Get("HexMap"), part("Camera").Object, part("Isles"), part("Boat"), part("Way")
     for number = 1, isles.ChildCount - 1 do isles:Child(number).Object:SetActive(false) end

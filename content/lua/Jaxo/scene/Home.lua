@@ -2,6 +2,7 @@
 
 local Music = require "service/Music"
 local Quality = require "service/Quality"
+local Travel = require "service/Travel"
 
 local Home = {}
 
@@ -9,7 +10,7 @@ local SCENE = "scene_main"
 
 --- Calls `whenThere` when the island can be seen.
 function Home.Enter(whenThere)
-  zub.SceneHelper.Enter(SCENE, function()
+  Travel.To(SCENE, function()
     Home.Show()
     whenThere()
   end)
@@ -29,7 +30,7 @@ function Home.Tower() return zub.SceneHelper.GetTranInScene(SCENE, SCENE, "Tower
 
 --- Back to the empty scene that the program starts in, for instance before another account signs in.
 function Home.Leave()
-  zub.SceneHelper.Enter("main")
+  Travel.To("main")
   Music.Stop()
 end
 

@@ -2,6 +2,7 @@
 
 local Signal = require "service/Signal"
 local T = require("service/Language").Text
+local Travel = require "service/Travel"
 
 -- `moved` tells who was dragged to which place, or away from all; `tapped` who was tapped.
 local LineUp = { moved = Signal.New(), tapped = Signal.New() }
@@ -27,7 +28,7 @@ end
 
 --- Calls `whenThere` when the stage can be seen.
 function LineUp.Enter(whenThere)
-  zub.SceneHelper.Enter(SCENE, function()
+  Travel.To(SCENE, function()
     stage = zub.SceneHelper.GetTranInScene(SCENE, "LineUp")
     stage.Object:SetActive(true)
     zub.SceneHelper.GetTranInScene(SCENE, "CameraRoot", "Camera").Object:SetActive(false)

@@ -5,6 +5,7 @@ local Fight = require "fight/sim/Fight"
 local Fighter = require "fight/sim/Fighter"
 local Music = require "service/Music"
 local Signal = require "service/Signal"
+local Travel = require "service/Travel"
 
 local FU, CT = zub.BattleScene.FightUtil, zub.skill.CombatTime
 
@@ -68,7 +69,7 @@ function Show:Begin(whenThere)
   end
   Messenger.AddListener("battle.role.load.end", self.loaded)
   self.frame = function() self:Frame() end
-  zub.SceneHelper.Enter(MapScene, function()
+  Travel.To(MapScene, function()
     local eye = zub.SceneHelper.GetTranInScene(MapScene, "CameraRoot", "Camera").Object:Get("Camera")
     eye.Object:SetActive(true)
     frame(eye)
