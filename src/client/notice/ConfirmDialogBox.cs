@@ -46,6 +46,9 @@ public sealed class ConfirmDialogBox : Component
     [Lua]
     public void Close() => Life.Destroy(Object);
 
+    /// <summary>Called when the box goes, answered or not: a restart takes it away too.</summary>
+    internal Action? WhenGone { get; set; }
+
     internal void ShowOnlyOk()
     {
         cancelBtn.Object.SetActive(false);
@@ -57,6 +60,8 @@ public sealed class ConfirmDialogBox : Component
         continueBtn.Clicked.Add(OnContinueBtn);
         cancelBtn.Clicked.Add(OnCancelBtn);
     }
+
+    protected override void WhenDestroyed() => WhenGone?.Invoke();
 
     /// <summary>Two fingers can press both buttons in one frame; the first counts.</summary>
     private void Answer(Action<object?>? action)

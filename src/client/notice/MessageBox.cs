@@ -31,7 +31,7 @@ public static class MessageBox
     public static SceneObject ShowOKCancel(string info, Action<object?>? okEvent, object? param = null, Action<object?>? cancelEvent = null) =>
         Show(info, true, Cancel, okEvent, cancelEvent, param);
 
-    /// <summary>True when the player presses OK, false on cancel.</summary>
+    /// <summary>True when the player presses OK, false on cancel and when the box goes without an answer.</summary>
     [Lua]
     public static Task<bool> ShowOkCancelAsync(string info) => Ask(info, true);
 
@@ -62,8 +62,8 @@ public static class MessageBox
 
     private static Task<bool> Ask(string info, bool canCancel)
     {
-        var answer = new TaskCompletionSource<bool>();
-        Show(info, canCancel, Cancel, _ => answer.TrySetResult(true), _ => answer.TrySetResult(false), null);
+        var answer = new TaskCompletionSource<bool>(TaskCreationOptions.RunContinuationsAsynchronously);
+        Show(info, canCancel, Cancel, _ => answer.TrySetResult(true), null, null).Get<ConfirmDialogBox>()!.WhenGone = () => answer.TrySetResult(false);
         return answer.Task;
     }
 

@@ -32,4 +32,12 @@ public sealed class MessageBoxTests : IDisposable
         Assert.Equal((true, false), (answer.IsCompletedSuccessfully, box.Alive()));
         Assert.Equal(accepts, await answer);
     }
+
+    [Fact]
+    public async Task A_box_that_a_restart_takes_away_counts_as_cancelled()
+    {
+        var answer = MessageBox.ShowOkCancelAsync("购买？");
+        Life.DestroyNow(SceneObject.Find("UIRoot")!.GetDown<ConfirmDialogBox>()!.Object);
+        Assert.False(await answer);
+    }
 }

@@ -36,6 +36,9 @@ internal sealed class GameServers : IAsyncDisposable
     /// <param name="account">Who must have ordered it, or null for anybody.</param>
     public string? Pay(string? account, string storeId, string amount, string order) => gateway.Pay(account, storeId, amount, order);
 
+    /// <summary>Tells whether an order is paid; if not, it cannot be paid any more.</summary>
+    public bool CloseOrder(string account, string order) => gateway.CloseOrder(account, order);
+
     public async Task Start(int loginPort, int gatewayPort)
     {
         await Gateway.Start(gatewayPort);

@@ -29,6 +29,17 @@ internal sealed partial class Gateway
         }
     }
 
+    /// <summary>For a client that has heard no answer to a payment: whether the order is paid. If not, it is given up.</summary>
+    public bool CloseOrder(string account, string number)
+    {
+        lock (OneAtATime)
+        {
+            if (players.FindOrder(account, number) is not var (player, order)) return false;
+            if (!order.IsPaid) players.Replace(player with { Orders = [.. player.Orders.Where(other => other != order)] });
+            return order.IsPaid;
+        }
+    }
+
     private void OpenOrder(GameConnection connection, stMobileChargeBeginUserCmd request)
     {
         if (players.Find(connection.Role) is not { } player) return;

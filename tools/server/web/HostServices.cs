@@ -42,6 +42,12 @@ internal static class HostServices
                 ? Refuse(refusal)
                 : Results.Json(new Dictionary<string, string> { ["order"] = order });
         });
+        app.MapPost("/host/close-order", async (HttpRequest request) =>
+        {
+            var form = await request.ReadFormAsync();
+            var isPaid = servers.CloseOrder(form["uin"].ToString(), form["order"].ToString());
+            return Results.Json(new Dictionary<string, string> { ["paid"] = isPaid ? "yes" : "no" });
+        });
     }
 
     /// <summary>The client shows the reason as it stands.</summary>

@@ -71,7 +71,7 @@ public sealed partial class DesktopHost
                 Answer("LoginResultFail", "已取消登录");
                 return;
             }
-            var (answer, error) = await HostService.Ask("/host/sign-in", new() { ["account"] = name }, "uin", "session");
+            var (answer, error, _) = await HostService.Ask("/host/sign-in", new() { ["account"] = name }, "uin", "session");
             if (answer != null)
             {
                 account.Enter(name, answer);
