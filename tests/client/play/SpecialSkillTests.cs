@@ -1,0 +1,139 @@
+using System.Numerics;
+using Engine;
+using Qelix;
+using zub;
+using zub.BattleScene;
+using zub.evt;
+using zub.game.service.effect;
+using zub.skill;
+
+namespace Client.Tests.play;
+
+/// <summary>A special skill of the sample game in its window, from the scripts that cast it to the pixels. Nobody else acts.</summary>
+[Collection("engine")]
+public sealed class SpecialSkillTests : IDisposable
+{
+    private const uint Caster = 257, Target = 513;
+
+    /// <summary>Frames of the whole skill with what lingers after it, and of the moment between two blows at which numbers, lights and camera are on their way.</summary>
+    private const int Whole = 330, Middle = 104;
+
+    private readonly Game game = new(375, 667);
+    private readonly LuaState scripts;
+    private readonly Camera eye;
+
+    public SpecialSkillTests()
+    {
+        game.Until("login", () => game.Shows("AccountWindow"), 60);
+        scripts = LuaManager.Instance!.luaState!;
+        scripts.DoString(
+            $$"""
+            local Fighter, Show = require 'fight/sim/Fighter', require 'fight/show/Show'
+            local function unit(id, side, hero, strength) return Fighter.New(id, side, ConfigAsset.GetById('HeroConfig', hero), 1, strength, 1) end
+            show = Show.New(7, { unit({{Caster}}, 1, 1, 1) }, { { unit({{Target}}, 2, 101, 1000) } }, {})
+            show:Begin(function() end)
+            """);
+        game.Until("units", () => scripts.DoString("return show.isRunning")[0] is true);
+        scripts.DoString("show.fight.plan, show.fight.isBetweenWaves = {}, false");
+        eye = CameraManager.FightCamera!;
+        // Dialogs, and what moves by itself: waves, lights and the lanterns on their way.
+        foreach (var part in (string[])["/Root/UIRoot/commonRoot", "Scene Prefab/Sea", "Scene Prefab/Spots", "Scene Prefab/Floats", "Scene Prefab/Flyers"])
+        {
+            SceneObject.Find(part)!.SetActive(false);
+        }
+        Runner.Ticks(120, 1 / 60f);
+    }
+
+    private static Role[] Units => [FightUtil.curScene!.GetRoleById(Caster)!, FightUtil.curScene.GetRoleById(Target)!];
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void The_scene_after_a_special_skill_is_the_one_before_it()
+    {
+        var (home, before, removed) = (eye.Transform.Position, AtRest(), new List<int>());
+        Messenger.AddListener<int>(BattleEventType.BATTLE_EFFECT_REMOVE, removed.Add);
+        Cast();
+        Until(Middle);
+        Assert.True(Vector3.Distance(home, eye.Transform.Position) > 5);
+        Assert.True(Differences(before, Runner.Picture()).Count() > before.Width * before.Height / 2);
+        Until(Whole);
+        Assert.InRange(Vector3.Distance(home, eye.Transform.Position), 0, 0.001f);
+        Assert.Equal((1, 1, 0), (Clock.Scale, CombatTime.scale, EffectManager.GetInst().Count));
+        Assert.NotEmpty(removed);
+        Assert.Distinct(removed);
+        // The camera is back by a hair's breadth, and some edges fall on the next pixel.
+        Assert.InRange(Differences(before, AtRest()).Count(), 0, 20);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void A_pause_freezes_a_skill_and_does_nothing_but_delay_its_end()
+    {
+        Cast();
+        var ends = Until(Whole);
+        Cast();
+        Until(Middle);
+        scripts.DoString("show:Pause(true)");
+        Game.Frame();
+        var first = Runner.Picture();
+        Runner.Ticks(60, 1 / 60f);
+        var last = Runner.Picture();
+        Assert.Empty(Differences(first, last));
+
+        // The number stands over the head of the one who was hit, and nothing floats elsewhere.
+        SceneObject.Find("poptexroot")!.SetActive(false);
+        Game.Frame();
+        var head = eye.WorldToScreen(Units[1].ctrl!.headTransform!.Position);
+        var painted = Differences(last, Runner.Picture()).ToArray();
+        Assert.NotEmpty(painted);
+        Assert.All(painted, point => Assert.True(MathF.Abs(point.X - head.X) < 60 && point.Y - head.Y is > -20 and < 130, $"{point} is not over {head}"));
+        SceneObject.Find("poptexroot")!.SetActive(true);
+
+        scripts.DoString("show:Pause(false)");
+        Assert.All(ends.Zip(Until(Whole, Middle)), static pair => Assert.InRange(pair.Second, pair.First - 1, pair.First + 1));
+    }
+
+    private static IEnumerable<Vector2> Differences(Texture one, Texture other) =>
+        from y in Enumerable.Range(0, one.Height)
+        from x in Enumerable.Range(0, one.Width)
+        where !Gallery.PicturePoints.IsNear(one.Pixel(x, y), other.Pixel(x, y))
+        select new Vector2(x, y);
+
+    private void Cast() => scripts.DoString("show.fight.own[1].anger = 1000 assert(show.fight:CastSpecial(show.fight.own[1]))");
+
+    /// <summary>Gives the last frames in which the camera moved, it was dark, an effect was shown and a number floated.</summary>
+    private int[] Until(int end, int from = 0)
+    {
+        var last = new int[4];
+        var texts = new List<TAGroup>();
+        for (var frame = from; frame < end; frame++)
+        {
+            var place = eye.Transform.Position;
+            Game.Frame();
+            SceneObject.Find("poptexroot")!.GetAllDown(texts);
+            if (Vector3.Distance(place, eye.Transform.Position) > 0.01f) last[0] = frame;
+            if (eye.Object.Get<CameraEffect>()!.isDark) last[1] = frame;
+            if (EffectManager.GetInst().Count > 0) last[2] = frame;
+            if (texts.Count > 0) last[3] = frame;
+            texts.Clear();
+        }
+        return last;
+    }
+
+    /// <summary>The units in the first moment of their rest and in full health.</summary>
+    private Texture AtRest()
+    {
+        scripts.DoString("for _, units in ipairs { show.fight.own, show.fight.enemies } do units[1].hp, units[1].anger = units[1].hpMax, 0 show:Changes(units[1]) end");
+        Runner.Ticks(60, 1 / 60f);
+        foreach (var unit in Units)
+        {
+            var animator = unit.body!.Object.Get<Animator>()!;
+            animator.Play("idle", 0, 0);
+            animator.Speed = 0;
+        }
+        Game.Frame();
+        foreach (var unit in Units) unit.body!.Object.Get<Animator>()!.Speed = 1;
+        return Runner.Picture();
+    }
+}
