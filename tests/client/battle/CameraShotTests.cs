@@ -102,6 +102,129 @@ public sealed class CameraShotTests : IDisposable
         Assert.Equal(Vector3.One, camera.Transform.LocalPosition);
     }
 
+    /// <summary>Also where an item takes no time.</summary>
+    [Theory]
+    [InlineData("two moves")]
+    [InlineData("a jump and a move")]
+    [InlineData("a path")]
+    public void The_camera_is_on_its_authored_way_in_every_frame(string what)
+    {
+        var root = SceneObject.Template("shot");
+        var shot = root.Add<CameraAnimation>();
+        (shot.id, shot.delayMoveBack) = (7, 2.6f);
+        Func<float, Vector3> way;
+        if (what == "two moves")
+        {
+            const int slowStart = 5;
+            var (goal, caster) = (new Vector3(10, 8, -20), new Vector3(-4, 0, 0));
+            Move<CameraAnimationItem_MoveToPoint>(0, 1, slowStart).toPoint = goal;
+            var near = Move<CameraAnimationItem_MoveToCaster>(1, 1);
+            (near.sampleMove, near.percent) = (true, 0.5f);
+            way = t => t < 1 ? home + (goal - home) * t * t : goal + (caster - goal) * 0.5f * Math.Min(t - 1, 1);
+        }
+        else if (what == "a jump and a move")
+        {
+            Move<CameraAnimationItem_MoveToPoint>(0, 0).toPoint = new Vector3(0, 18, -20);
+            Move<CameraAnimationItem_MoveToPoint>(0.5f, 1).toPoint = new Vector3(10, 18, -20);
+            shot._shakes.Add(root.Add<CameraAnimationItemShake>());
+            way = static t => new Vector3(10 * Math.Clamp(t - 0.5f, 0, 1), 18, -20);
+        }
+        else
+        {
+            var path = new SceneObject("path").Add<Model.TrackRoot>();
+            var (from, pull, pullBack, to) = (new Vector3(0, 8, -20), new Vector3(0, 18, -20), new Vector3(10, 18, -20), new Vector3(10, 8, -20));
+            path.Nodes = [Put<Model.TrackNode>(from), Put<Model.TrackNode>(to)];
+            (path.Nodes[0].CtrlPoint1, path.Nodes[1].CtrlPoint2) = (Put<Model.TrackCtrlPoint>(pull), Put<Model.TrackCtrlPoint>(pullBack));
+            var curve = root.Add<CameraAnimationItemCurve>();
+            (curve.curveRoot, curve.length) = (path, 1);
+            shot._curveItems.Add(curve);
+            way = t =>
+            {
+                var (s, r) = (Math.Min(t, 1), 1 - Math.Min(t, 1));
+                return r * r * r * from + 3 * r * r * s * pull + 3 * r * s * s * pullBack + s * s * s * to;
+            };
+        }
+        shots.UpdateDataSource(shot);
+
+        var begin = time;
+        Cast(1);
+        while (time - begin < 2.5f)
+        {
+            var place = camera.Transform.LocalPosition;
+            Assert.True(Vector3.Distance(way(time - begin), place) < 0.01f, $"{place} after {time - begin} s");
+            Pass(Clock.RealStep);
+        }
+        // A shot that is nothing but a path waits for the skill to strike.
+        shots.OnHurt(1, Me);
+        Pass(3);
+        Assert.Equal((home, homeTurn), (Rounded(camera.Transform.LocalPosition), Rounded(camera.Transform.LocalEuler)));
+
+        T Move<T>(float start, float length, int ease = 1) where T : CameraAnimationItemBase, new()
+        {
+            var move = root.Add<T>();
+            (move.start, move.length, move.tweenEase) = (start, length, ease);
+            shot._moveItems.Add(move);
+            return move;
+        }
+
+        static T Put<T>(Vector3 place) where T : Component, new()
+        {
+            var node = new SceneObject("node").Add<T>();
+            node.Transform.Position = place;
+            return node;
+        }
+    }
+
+    /// <summary>
+    /// The older shot goes to the right for four seconds; the newer one goes up from 0.5 to 1 second after its own beginning
+    /// and keeps the camera until 2.1 seconds. Who moves it is looked up each half second from 0.25 seconds on.
+    /// </summary>
+    [Theory]
+    [InlineData(0, "", "nobody, newer, nobody, nobody, way home, nobody")]
+    [InlineData(1.5f, "", "older, newer, older, nobody, way home, nobody")]
+    [InlineData(0, "the newer is interrupted", "nobody, way home, nobody, nobody, nobody, nobody")]
+    [InlineData(1.5f, "the newer is interrupted", "older, older, older, way home, nobody, nobody")]
+    [InlineData(1.5f, "the older is interrupted", "older, newer, nobody, nobody, way home, nobody")]
+    [InlineData(0, "the stage ends", "nobody, way home, nobody, nobody, nobody, nobody")]
+    [InlineData(1.5f, "the stage ends", "older, way home, nobody, nobody, nobody, nobody")]
+    public void Of_two_shots_one_has_the_camera_and_it_comes_home(float delayKillBefore, string what, string expected)
+    {
+        var older = Shot(7, new Vector3(40, 8, -20), 4).Get<CameraAnimation>()!;
+        var newer = Shot(8, new Vector3(0, 18, -20), 0.5f).Get<CameraAnimation>()!;
+        (newer._moveItems[0].start, newer.delayMoveBack, newer.delayKillBefore) = (0.5f, 1.1f, delayKillBefore);
+        shots.Play(older, Stage(1, Me));
+        Pass(1);
+        shots.Play(newer, Stage(2, Me));
+        Pass(0.25f);
+        List<string> seen = [Mover()];
+        if (what == "the newer is interrupted") shots.Interrupt(Stage(2, Me));
+        if (what == "the older is interrupted") shots.Interrupt(Stage(1, Me));
+        if (what == "the stage ends") shots.ClearAllRunning();
+        while (seen.Count < 6)
+        {
+            Pass(0.5f - Clock.RealStep);
+            seen.Add(Mover());
+        }
+        Assert.Equal(expected, string.Join(", ", seen));
+        Assert.Equal((home, homeTurn), (Rounded(camera.Transform.LocalPosition), Rounded(camera.Transform.LocalEuler)));
+
+        // An interrupted shot may shake the camera until its time is over.
+        Pass(1);
+        camera.Transform.LocalPosition = Vector3.One;
+        Pass(0.1f);
+        Assert.Equal(Vector3.One, camera.Transform.LocalPosition);
+
+        string Mover()
+        {
+            var before = camera.Transform.LocalPosition;
+            Pass(Clock.RealStep);
+            var way = camera.Transform.LocalPosition - before;
+            if (way.Length() < 0.001f) return "nobody";
+            if (way.Y > 0.001f) return "newer";
+            return way.X > 0 ? "older" : "way home";
+        }
+    }
+
     [Fact]
     public void A_paused_shot_stands_still_and_goes_on_without_a_jump()
     {

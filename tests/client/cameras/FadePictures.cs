@@ -1,4 +1,9 @@
+using System.Numerics;
 using Engine;
+using Gallery;
+using zub;
+using zub.skill;
+using zub.util;
 
 namespace Client.Tests.Cameras;
 
@@ -29,6 +34,57 @@ public sealed class FadePictures
         {
             Runner.Close();
         }
+    }
+
+    /// <summary>The surroundings of a skill may outlive its darkness.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    public void The_scene_darkens_behind_a_unit_that_stays_bright(float surroundingsEnd)
+    {
+        const int sceneLayers = 1 << 0 | 1 << 8 | 1 << 10 | 1 << 13 | 1 << 14 | 1 << 21;
+        Runner.Close();
+        Runner.Open(RunMode.Window, 64, 64, "");
+        try
+        {
+            CombatTime.Init();
+            CombatTime.Start();
+            var camera = Shapes.Put<Camera>("eye", new Vector3(0, 0, -10));
+            (camera.Orthographic, camera.OrthoSize, camera.CullingMask) = (true, 2, sceneLayers);
+            PutWhite(-1, BattleLayers.Skill);
+            PutWhite(1, BattleLayers.Units);
+            var picture = camera.Object.Add<CameraEffect>();
+            var second = camera.Transform.Child(0).Object.Get<Camera>()!;
+            var before = (camera.CullingMask, second.CullingMask, second.Enabled);
+
+            var frames = new SkillBlackAnimFrames();
+            frames.Parse("0,0,0,0,0|0.3,0,0,0,0.8|1.5,0,0,0,0.8|1.8,0,0,0,0");
+            picture.ShowSkillBlack(frames, 1, 1, 0, null);
+            if (surroundingsEnd > 0) picture.ShowSkillEvn(0, 1, 0, surroundingsEnd, 1, 0, null);
+            (float Unit, float Wall)[] expected = [(1, 1), (1, 0.6f), (1, 0.2f), (1, 0.2f), (1, 1), (1, 1), (1, 1)];
+            Assert.Equal(expected, Array.ConvertAll([0, 0.15f, 0.3f, 1, 1.8f, 2.5f, 3.5f], At), static (a, b) => MathF.Abs(a.Unit - b.Unit) + MathF.Abs(a.Wall - b.Wall) < 0.02f);
+            Assert.Equal(before, (camera.CullingMask, second.CullingMask, second.Enabled));
+        }
+        finally
+        {
+            Messenger.Cleanup();
+            Runner.Close();
+        }
+
+        static (float Unit, float Wall) At(float seconds)
+        {
+            CombatTime.SetTime(seconds, seconds, seconds);
+            Runner.Ticks(3);
+            var picture = Runner.Picture();
+            return (picture.Pixel(16, 32).G, picture.Pixel(48, 32).G);
+        }
+    }
+
+    private static void PutWhite(float x, int layer)
+    {
+        var body = Shapes.PutCube(new Color(0, 0, 0, 1), new Vector3(x, 0, 0), new Vector3(1.5f));
+        body.Own!.Set("_EmissionColor", new Color(1, 1, 1, 1));
+        body.Object.Layer = layer;
     }
 
     private static float Seen(float afterSeconds)
