@@ -48,14 +48,15 @@ public sealed class RoleBuffTests : IDisposable
             {
                 var id = random.Next(1, 6);
                 if (random.Next(8) == 0) unit.SetBody(cast.Put(0, default, 0).Object, false);
-                else if (stacks[id] > 0 && random.Next(2) == 0) Change(unit, id, --stacks[id], BuffDealType.delete);
-                else Change(unit, id, ++stacks[id], BuffDealType.add);
+                else if (random.Next(8) == 0) unit.ctrl!.SetRoleState(unit.isDead ? RoleState.ALIVE : RoleState.DIE, true, false);
+                else if (stacks[id] > 0 && random.Next(2) == 0) Tell(id, --stacks[id], BuffDealType.delete);
+                else Tell(id, ++stacks[id], BuffDealType.add);
                 if (random.Next(3) == 0) Pass(0.05f);
                 shapes.Add(Skin().Mesh!.Name);
             }
             for (var id = 1; id <= 5; id++)
             {
-                while (stacks[id] > 0) Change(unit, id, --stacks[id], BuffDealType.delete);
+                while (stacks[id] > 0) Tell(id, --stacks[id], BuffDealType.delete);
             }
             Store.Until(() => Skin().Mesh!.Name == "keeper_01_body");
             Pass(0.1f);
@@ -63,7 +64,17 @@ public sealed class RoleBuffTests : IDisposable
             Assert.Equal((seed, 0, 0, 1f), (seed, unit.buffManager.curBuffIconList.Count, EffectManager.GetInst().Count, unit.body!.Object.Get<Animator>()!.Speed));
             Assert.Equal(("Custom/role", 0.5f), (Skin().Shared!.Shader.Name, Skin().Shared!.ColorOf("_MainColor").B));
             Assert.False(unit.buffManager.HasMechanism(115, 117, 19));
+
+            // It ends with all its buffs, one of which is still changing its shape.
+            for (var id = 1; id <= 5; id++) Tell(id, 1, BuffDealType.add);
+            Pass(0.05f);
+            unit.ctrl!.SetRoleState(RoleState.DIE, true, false);
             unit.Dispose();
+            Pass(0.1f);
+            Assert.Equal((seed, 0, 0), (seed, unit.buffManager.curBuffIconList.Count, EffectManager.GetInst().Count));
+
+            // Cold also tints, fire makes transparent, and a shield holds still.
+            void Tell(int id, int layers, BuffDealType what) => Change(unit, id, layers, what, id switch { 2 => [2], 3 => [7], 4 => [116], _ => [] });
 
             SkinnedRenderer Skin() => unit.body!.Object.GetDown<SkinnedRenderer>()!;
         }
@@ -141,10 +152,10 @@ public sealed class RoleBuffTests : IDisposable
         return AssetEntry.Template(effect);
     }
 
-    private static void Change(Role unit, int id, int layers, BuffDealType what)
+    private static void Change(Role unit, int id, int layers, BuffDealType what, params int[] more)
     {
         var mechanism = ConfigAsset.Instance.GetById<BuffConfig>(id)!.mecDict.GetValueOrDefault(1) ?? [];
-        unit.buffManager.ChangeBuff(new BuffData { m_nBuffID = id, layers = layers, m_listMecIds = [.. mechanism] }, what, unit.roleLay);
+        unit.buffManager.ChangeBuff(new BuffData { m_nBuffID = id, layers = layers, m_listMecIds = [.. mechanism, .. more] }, what, unit.roleLay);
     }
 
     private static Role Put(battleSide side, SceneObject model)

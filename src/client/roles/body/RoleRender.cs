@@ -67,16 +67,20 @@ public sealed class RoleRender
         oldShaders.Clear();
     }
 
+    /// <summary>Tints the model. The tint stays when another shader, which is on the model meanwhile, goes.</summary>
     public void SetColor(Color col)
     {
-        TakeMaterials();
-        foreach (var material in materials) material.Set(mainColor, col);
+        Paint(col);
+        foreach (var material in materials)
+        {
+            if (oldShaders.TryGetValue(material, out var old)) oldShaders[material] = (old.Shader, col);
+        }
     }
 
     public void StartInvincibility()
     {
         ReplaceShader(GlowShader);
-        SetColor(glow);
+        Paint(glow);
     }
 
     /// <summary>Burns the model away; a second burn goes on where the first one stopped.</summary>
@@ -143,6 +147,12 @@ public sealed class RoleRender
     private void SetAll(int property, float value)
     {
         foreach (var material in materials) material.Set(property, value);
+    }
+
+    private void Paint(Color color)
+    {
+        TakeMaterials();
+        foreach (var material in materials) material.Set(mainColor, color);
     }
 
     private void TakeMaterials()
