@@ -23,38 +23,69 @@ public sealed class PlacingTests : IDisposable
         frames.Dispose();
     }
 
-    /// <summary>Records take the places that real objects would have.</summary>
-    [Theory]
-    [InlineData(typeof(RowGroup), 5)]
-    [InlineData(typeof(ColumnGroup), 8)]
-    [InlineData(typeof(GridGroup), 7)]
-    public void A_long_list_arranges_its_entries_like_a_short_one(Type kind, int alignment)
+    /// <summary>Groups and where they lie, each put on an object that has a parent of its own.</summary>
+    public static TheoryData<string, Action<SceneObject>> Groups => new()
     {
-        var (objects, records) = (PutGroup(kind), PutGroup(kind));
-        foreach (var group in new[] { objects, records }) (group.Padding, group.Alignment) = (new Padding(5, 10, 15, 20), alignment);
-        for (var i = 0; i < 7; i++)
+        { "row in the middle of the right", static o => Line<RowGroup>(o, 5, "") },
+        { "row that fills the height", static o => Line<RowGroup>(o, 6, "height") },
+        { "row that fills all", static o => Line<RowGroup>(o, 0, "width height") },
+        { "column at the lower right", static o => Line<ColumnGroup>(o, 8, "") },
+        { "column that fills the width", static o => Line<ColumnGroup>(o, 4, "width") },
+        { "column that is too long", static o => Line<ColumnGroup>(o, 7, "").Spacing = 90 },
+        { "as many across as fit", static o => Grid(o, 0, 0, 0) },
+        { "as many down as fit, from the upper right", static o => Grid(o, 1, 1, 0) },
+        { "three columns from the lower left", static o => Grid(o, 2, 0, 1) },
+        { "three columns, downwards from the lower right", static o => Grid(o, 3, 1, 1) },
+        { "three rows, downwards from the lower left", static o => Grid(o, 2, 1, 2) },
+        { "three rows from the lower right", static o => Grid(o, 3, 0, 2) },
+        { "fitted row in a column", static o => Nest(Line<RowGroup>(o, 4, "")) },
+        { "fitted grid in a column", static o => Nest(Grid(o, 3, 0, 1)) },
         {
-            var size = new SceneObject("item", objects.Transform, rect: true).Add<SizeElement>();
-            (size.minWidth, size.preferredWidth, size.minHeight, size.preferredHeight) = (40, 40, 30, 30);
-        }
-        var scroll = records.Transform.Parent!.Object.Add<ScrollRectEx>();
-        scroll.Content = scroll.Viewport = records.Object.Rect;
-        var list = records.Object.Add<UIList>();
-        (list.isDelay, list.pWide, list.pHigh) = (true, 40, 30);
-        Runner.Ticks(2);
-        list.UpdateItems(7);
-        Runner.Tick();
+            "row in a column that is switched off", static o =>
+            {
+                Line<RowGroup>(o, 4, "width");
+                o.Transform.Parent!.Object.Add<ColumnGroup>().Enabled = false;
+            }
+        },
+    };
 
-        var virtualGroup = records.Object.Get<VirtualLayoutGroup>()!;
-        var own = objects.Object.Rect!.Rect;
-        for (var i = 0; i < 7; i++)
+    /// <summary>Records take the places that real objects would have, also after a change of the size.</summary>
+    [Theory]
+    [MemberData(nameof(Groups))]
+    public void A_long_list_arranges_its_entries_like_a_short_one(string reason, Action<SceneObject> put)
+    {
+        const int Count = 7;
+        var (objects, records) = (PutGroup(put), PutGroup(put));
+        for (var i = 0; i < Count; i++)
         {
-            var item = ((RectTransform)objects.Transform.Child(i)).Rect;
-            var place = virtualGroup.GetChildRect(i);
-            Assert.Equal(item.Size, place.Size);
-            var center = objects.Transform.Child(i).LocalPosition;
-            Assert.Equal(new Vector2(center.X - own.X, center.Y - own.Max.Y), place.Center);
+            var size = new SceneObject("item", objects, rect: true).Add<SizeElement>();
+            (size.minWidth, size.minHeight) = (size.preferredWidth, size.preferredHeight) = SizeOf(i);
         }
+        var scroll = records.Parent!.Parent!.Object.Add<ScrollRectEx>();
+        scroll.Content = scroll.Viewport = (RectTransform)records.Parent;
+        records.Object.Add<UIList>().isDelay = true;
+        Runner.Ticks(2);
+        var virtualGroup = records.Object.Get<VirtualLayoutGroup>()!;
+        virtualGroup.InitChildren(Count, static i => new(SizeOf(i).Width, SizeOf(i).Height));
+
+        foreach (var size in (Vector2[])[new(600, 500), new(420, 380)])
+        {
+            objects.sizeDelta = records.sizeDelta = size;
+            Runner.Tick();
+            var own = objects.Rect;
+            var expected = Places(i =>
+            {
+                var (item, center) = (((RectTransform)objects.Child(i)).Rect, objects.Child(i).LocalPosition);
+                return new Rect(center.X - own.X - item.Width / 2, center.Y - own.Max.Y - item.Height / 2, item.Width, item.Height);
+            });
+            Assert.True(expected == Places(virtualGroup.GetChildRect), $"{reason}, {size}:\n{expected}\n{Places(virtualGroup.GetChildRect)}");
+            Assert.Equal(own.Size, records.Rect.Size);
+        }
+
+        static (float Width, float Height) SizeOf(int i) => (30 + 4 * i, 42 - 2 * i);
+
+        static string Places(Func<int, Rect> place) =>
+            string.Join(", ", Enumerable.Range(0, Count).Select(i => place(i)).Select(static r => $"{r.X:0.0} {r.Y:0.0} {r.Width:0.0} {r.Height:0.0}"));
     }
 
     [Fact]
@@ -122,12 +153,36 @@ public sealed class PlacingTests : IDisposable
         return child;
     }
 
-    private LayoutGroup PutGroup(Type kind)
+    private RectTransform PutGroup(Action<SceneObject> put)
     {
-        var group = (LayoutGroup)Panel.Put<Image>(Panel.Put<Image>(canvas, 0, 0, 600, 500).Transform, 0, 0, 600, 500).Object.Add(kind);
-        if (group is LineGroup line) (line.Spacing, line.ExpandWidth, line.ExpandHeight) = (6, kind == typeof(ColumnGroup), kind == typeof(RowGroup));
-        if (group is GridGroup grid) (grid.CellSize, grid.Spacing, grid.StartCorner, grid.Constraint, grid.ConstraintCount) = (new(60, 50), new(7, 9), 3, 1, 3);
-        return group;
+        var parent = Panel.Put<Image>(Panel.Put<Image>(canvas, 0, 0, 700, 900).Transform, 0, 0, 700, 900);
+        var group = Panel.Put<Image>(parent.Transform, 0, 0, 600, 500).Object;
+        put(group);
+        return group.Rect!;
+    }
+
+    private static T Line<T>(SceneObject o, int alignment, string fills) where T : LineGroup
+    {
+        var line = o.Add<T>();
+        (line.Padding, line.Alignment, line.Spacing) = (new Padding(5, 10, 15, 20), alignment, 6);
+        (line.ExpandWidth, line.ExpandHeight) = (fills.Contains("width"), fills.Contains("height"));
+        return line;
+    }
+
+    private static GridGroup Grid(SceneObject o, int corner, int axis, int constraint)
+    {
+        var grid = o.Add<GridGroup>();
+        (grid.Padding, grid.Alignment, grid.CellSize, grid.Spacing) = (new Padding(5, 10, 15, 20), 7, new(60, 50), new(7, 9));
+        (grid.StartCorner, grid.StartAxis, grid.Constraint, grid.ConstraintCount) = (corner, axis, constraint, 3);
+        return grid;
+    }
+
+    /// <summary>Makes a group as large as its entries, in a column that places it.</summary>
+    private static void Nest(LayoutGroup group)
+    {
+        var fitter = group.Object.Add<SizeFitter>();
+        (fitter.Horizontal, fitter.Vertical) = (FitMode.Preferred, FitMode.Preferred);
+        Line<ColumnGroup>(group.Transform.Parent!.Object, 4, "");
     }
 
     private RectTransform Anchored(Vector2 min, Vector2 max)

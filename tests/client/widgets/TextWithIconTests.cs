@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Gallery;
 using uiext;
+using zub;
 
 namespace Client.Tests.widgets;
 
@@ -52,6 +53,59 @@ public sealed class TextWithIconTests : IDisposable
     }
 
     [Fact]
+    public void A_pointer_on_drawn_words_calls_their_link_and_emoji_lie_between_the_words()
+    {
+        const string Written = "<b>Hi</b> #05 <ahref=shop>Buy</a> #07 then <ahref=pier>walk along the old pier</a> tonight";
+        using var scripts = new LuaState(new LuaReader());
+        scripts.Register();
+        scripts.Start();
+        var text = Panel.Put<TextWithIcon>(Panel.Open().Transform, 100, 200, 420, 200);
+        (text.Size, text.ImgSize, text.text) = (Cell, Cell, Written);
+        scripts.Set("text", text);
+        scripts.DoString("""
+            heard = {}
+            for _, link in ipairs { 'shop', 'pier' } do
+                Teskor.LuaUtil.SetClickForHref(text, link, function(name) heard[#heard + 1] = name end)
+            end
+            """);
+        foreach (var icon in text.icons) icon.img!.Sprite = Shapes.Disc;
+        Runner.Ticks(2);
+
+        string[] words = ["Hi", "Buy", "then", "walk", "along", "the", "old", "pier", "tonight"];
+        var boxes = new List<Rect>();
+        var from = 0;
+        foreach (var word in words)
+        {
+            from = text.realText.IndexOf(word, from, StringComparison.Ordinal);
+            boxes.Add(Drawn(text, from, from += word.Length));
+            Click(boxes[^1].Center);
+            scripts.DoString("heard[#heard + 1] = '.'");
+        }
+        Assert.Equal(". shop. . pier. pier. pier. pier. pier. .", scripts.DoString("return (table.concat(heard, ' '):gsub('(%a) %.', '%1.'))")[0]);
+        Assert.True(boxes[3].Y > boxes[7].Max.Y, "the second link has two lines");
+
+        foreach (var (icon, before) in text.icons.Zip([0, 1]))
+        {
+            var (middle, size) = (icon.img!.Transform.Position, icon.img.Object.Rect!.Rect.Size);
+            Assert.InRange(middle.X, boxes[before].Max.X + size.X / 2, boxes[before + 1].X - size.X / 2);
+            Assert.InRange(middle.Y, boxes[before].Y, boxes[before].Max.Y);
+            Assert.InRange(size.X, Cell * 0.9f, Cell * 1.1f);
+        }
+
+        text.text = "";
+        Runner.Tick();
+        Assert.Equal((0, 0), (text.icons.Count, text.Transform.ChildCount));
+
+        static void Click(Vector2 place)
+        {
+            Injector.Touch(0, (int)place.X, (int)(Screen.Height - place.Y));
+            Runner.Tick();
+            Injector.Touch(1, (int)place.X, (int)(Screen.Height - place.Y));
+            Runner.Tick();
+        }
+    }
+
+    [Fact]
     public void A_reused_text_keeps_no_pictures_and_no_links_of_the_last_one()
     {
         var text = Panel.Put<TextWithIcon>(Panel.Open().Transform, 0, 0, 300, 300);
@@ -65,5 +119,18 @@ public sealed class TextWithIconTests : IDisposable
         Assert.Empty(text.clickActs);
         Assert.True(text.icons.Single().img.Alive());
         Assert.Equal(1, text.Transform.ChildCount);
+    }
+
+    /// <summary>The room that the letters of a word take on the screen.</summary>
+    private static Rect Drawn(TextWithIcon text, int from, int end)
+    {
+        var (first, last) = (text.Shown.Chars[from].Quad, text.Shown.Chars[end - 1].Quad);
+        var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        foreach (var corner in text.Shown.Vertices.Slice(4 * first, 4 * (last - first + 1)))
+        {
+            var place = text.Transform.PointToWorld(new Vector3(corner.Position.X, corner.Position.Y, 0) / text.PixelsPerUnit);
+            (low, high) = (Vector2.Min(low, new(place.X, place.Y)), Vector2.Max(high, new(place.X, place.Y)));
+        }
+        return new Rect(low.X, low.Y, high.X - low.X, high.Y - low.Y);
     }
 }
