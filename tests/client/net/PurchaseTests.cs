@@ -24,7 +24,7 @@ public sealed class PurchaseTests
         using var client = new SessionClient("Ada", "session");
         Messenger.Broadcast<BaseCmd>(ServerHandler.LOOPBACK_CMD, new stMobileChargeBeginReturnUserCmd { objid = 1001, num = 1, price = 600, tp = kind, billno = "7" });
 
-        var calls = client.Activity.Calls.ToLookup(call => call.Method, call => call.Args[0]);
+        var calls = client.Activity.Calls.ToLookup(call => call.Method, call => call.Args.FirstOrDefault());
         Assert.Equal(["pay_begin", "tevan_initiated_checkout"], calls["SdkUpExternDataInfo"]);
         Assert.Equal(product, calls["SdkPay"].SingleOrDefault());
     }

@@ -5,6 +5,8 @@ Account = {}
 local server -- where the player wants to go, until the game begins or refuses
 
 function Account.Init()
+  -- The publisher still knows the player after a restart of the game.
+  if LuaUtil.SdkIsLogined() then Account.name = LuaUtil.SdkLoginUin() end
   Messenger.AddListener("sdk.login.success", Account.Take)
   Messenger.AddListener("do.lua.login", Account.Login)
   Messenger.AddListener("sdk.login.failed", Account.Stop)
