@@ -156,7 +156,8 @@ public sealed class PlacingTests : IDisposable
     private RectTransform PutGroup(Action<SceneObject> put)
     {
         var parent = Panel.Put<Image>(Panel.Put<Image>(canvas, 0, 0, 700, 900).Transform, 0, 0, 700, 900);
-        var group = Panel.Put<Image>(parent.Transform, 0, 0, 600, 500).Object;
+        // An image would ask for a new layout by itself.
+        var group = new SceneObject("group", parent.Transform, rect: true);
         put(group);
         return group.Rect!;
     }

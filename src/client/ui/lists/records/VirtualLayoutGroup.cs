@@ -79,7 +79,7 @@ public abstract partial class VirtualLayoutGroup : UiComponent, ILayoutElement, 
 
     protected override void WhenResized()
     {
-        if (Transform.Parent?.Object.Get<ILayoutGroup>() == null) MarkLayout();
+        if (!Layout.HasGroup(Transform.Parent)) MarkLayout();
     }
 
     protected override void EachFrame() => CreateNext();
