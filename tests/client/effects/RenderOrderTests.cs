@@ -17,7 +17,7 @@ public sealed class RenderOrderTests : IDisposable
     private readonly Store store = new([.. Enumerable.Range(0, Packages).Select(i => ($"fx/spark{i}.qpk", Array.Empty<string>(), (Func<AssetEntry>)(() => Spark(i))))]);
 
     /// <summary>Every second kind ends by its time.</summary>
-    private readonly SampleDatabase tables = new([.. Enumerable.Range(0, Kinds).Select(i =>
+    private readonly SampleDatabase tables = new([.. Enumerable.Range(0, 2 * Kinds).Select(i =>
         $"insert into EffectConfig(id, name, lifetime) values('kind{i}', 'spark{i % Packages}', {i % 2 * 2000})")]);
 
     private readonly EffectManager effects = EffectManager.GetInst();
@@ -69,10 +69,10 @@ public sealed class RenderOrderTests : IDisposable
         Fills(eEffectRenderLayer.Skill, 2000, 50);
     }
 
-    /// <summary>Takes all places of a band, which works only when none was in use; the kinds that come last find none.</summary>
+    /// <summary>Takes all places of a band with new kinds, which works only when none was in use; those that come last find none.</summary>
     private void Fills(eEffectRenderLayer band, int first, int places)
     {
-        var all = Enumerable.Range(0, Kinds).Select(kind => Make(kind, band)).ToList();
+        var all = Enumerable.Range(Kinds, Kinds).Select(kind => Make(kind, band)).ToList();
         var orders = new List<int>();
         Until(() => (orders = Orders(all)).Count == Kinds);
         var expected = Enumerable.Range(0, Kinds).Select(i => i < places ? first + i * Interval + OwnOrder : OwnOrder);
