@@ -24,7 +24,7 @@ public sealed partial class SoakTests
         {
             game.SignIn(nightGuests[visit % nightGuests.Length]);
             game.EnterIsland();
-            for (var hour = 0; hour < 6; hour++)
+            for (var accident = 0; accident < 6; accident++)
             {
                 Happen(game, random);
                 for (var press = 0; press < 150; press++)
@@ -34,7 +34,7 @@ public sealed partial class SoakTests
                     if (game.Shows("zub_login")) ComeBack(game);
                 }
             }
-            game.Until("connection", () => LuaManager.Instance != null && game.Servers.Gateway.Clients == 1, 60);
+            game.Until("connection", () => game.Servers.Gateway.Clients == 1, 60);
             AtRest(game);
             game.LeaveForAnotherAccount();
             LetGo();

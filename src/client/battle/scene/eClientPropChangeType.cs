@@ -1,12 +1,14 @@
+using ProtoCmd;
+
 namespace zub.battlescene;
 
-/// <summary>Which of a unit's values a script changes.</summary>
+/// <summary>Which of a unit's values a script changes; the server's messages count them alike.</summary>
 public static class eClientPropChangeType
 {
-    public const int CHANGE_HP = 1;
-    public const int CHANGE_MP = 2;
-    public const int CHANGE_ANGER = 3;
-    public const int CHANGE_ENERGY = 4;
-    public const int CHANGE_SHIELD = 5;
-    public const int CHANGE_MAXHP = 6;
+    public const int CHANGE_HP = ePropChangeType.CHANGE_HP;
+    public const int CHANGE_MP = ePropChangeType.CHANGE_MP;
+    public const int CHANGE_ANGER = ePropChangeType.CHANGE_ANGER;
+    public const int CHANGE_ENERGY = ePropChangeType.CHANGE_ENERGY;
+    public const int CHANGE_SHIELD = ePropChangeType.CHANGE_SHIELD;
+    public const int CHANGE_MAXHP = ePropChangeType.CHANGE_MAXHP;
 }
