@@ -47,6 +47,16 @@ public sealed class SessionTests : IAsyncLifetime
     }
 
     [Fact]
+    public void Scripts_know_the_server_s_clock_and_when_it_opened()
+    {
+        Assert.Null(client.Scripts.DoString("return ServerTimeData.getServerTime()")[0]);
+        EnterGame();
+        var told = client.Scripts.DoString("return ServerTimeData.getServerTime(), DataRepo.Get(DataKey.OPEN_SERVER_TIME)");
+        var now = DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+        Assert.All(told, seconds => Assert.InRange((double)seconds!, now - 60, now + 1));
+    }
+
+    [Fact]
     public async Task A_lost_gateway_is_replaced()
     {
         EnterGame();

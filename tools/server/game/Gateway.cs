@@ -16,6 +16,7 @@ internal sealed partial class Gateway : Requests
     private readonly GameTables tables;
     private readonly WordFilter badWords = new();
     private readonly Dictionary<(string Account, string Zone), GameConnection> present = [];
+    private readonly uint openedAt = Now;
 
     public Gateway(Logins logins, PlayerFile players, GameTables tables)
     {
@@ -46,6 +47,8 @@ internal sealed partial class Gateway : Requests
         On<stPingTimeTimerUserCmd>((_, _) => { });
         badWords.LoadDict(["黑暗", "灭灯", "傻瓜", "笨蛋", "管理员", "系统"]);
     }
+
+    private static uint Now => (uint)DateTimeOffset.UtcNow.ToUnixTimeSeconds();
 
     protected override void WhenLeft(GameConnection connection)
     {
@@ -106,6 +109,8 @@ internal sealed partial class Gateway : Requests
         if (connection.Login is not { } login) return;
         if (players.Of(login.Account, login.Zone).FirstOrDefault(role => role.Id == request.charNo) is not { } role) return;
         connection.Role = role.Id;
+        connection.Send(new stGameTimeTimerUserCmd { qwGameTime = Now });
+        connection.Send(new stServerInfoS2C { openServerTime = openedAt });
         connection.Send(DataOf(role));
         SendKeepers(connection, role);
         SendThings(connection, role);

@@ -4,7 +4,7 @@ require "Jaxo/model/Account"
 require "Jaxo/model/Player"
 
 local models = { Account, Player }
-for _, name in ipairs { "Keepers", "Harvest", "Bag", "Letters", "Shop", "Chat", "Friends", "Voyage" } do table.insert(models, require("Jaxo/model/" .. name)) end
+for _, name in ipairs { "Keepers", "Harvest", "Bag", "Letters", "Shop", "Chat", "Friends", "Voyage", "ServerTime" } do table.insert(models, require("Jaxo/model/" .. name)) end
 
 Jaxo_Models = {}
 
