@@ -20,7 +20,7 @@ depth none
 [fragment]
 void main() {
     vec2 away = vec2(_DownSampleValue / textureSize(_MainTex, 0).x, 0);
-    result = 0.4026 * picture(uv0.xy) + 0.2442 * (picture(uv0.xy + away) + picture(uv0.xy - away))
+    result = 0.4026 * picture() + 0.2442 * (picture(uv0.xy + away) + picture(uv0.xy - away))
         + 0.0545 * (picture(uv0.xy + 2 * away) + picture(uv0.xy - 2 * away));
 }
 
@@ -31,6 +31,6 @@ depth none
 [fragment]
 void main() {
     vec2 away = vec2(0, _DownSampleValue / textureSize(_MainTex, 0).y);
-    result = 0.4026 * picture(uv0.xy) + 0.2442 * (picture(uv0.xy + away) + picture(uv0.xy - away))
+    result = 0.4026 * picture() + 0.2442 * (picture(uv0.xy + away) + picture(uv0.xy - away))
         + 0.0545 * (picture(uv0.xy + 2 * away) + picture(uv0.xy - 2 * away));
 }

@@ -11,7 +11,7 @@ blend over
 depth none
 
 [fragment]
-void main() { result = vec4(picture(uv0.xy).rgb, 1) * _A; }
+void main() { result = vec4(picture().rgb, 1) * _A; }
 
 [pass]
 blend over

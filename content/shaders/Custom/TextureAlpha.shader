@@ -22,4 +22,4 @@ depth test
 faces front
 
 [fragment]
-void main() { result = vec4(picture(uv0.xy).rgb * tint.rgb / tint.a, 1) * multiplied(_MainColor); }
+void main() { result = vec4(picture().rgb * tint.rgb / tint.a, 1) * multiplied(_MainColor); }

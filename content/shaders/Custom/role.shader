@@ -81,7 +81,7 @@ void main() {
     float shine = clamp(2 - 2 * tint.a, 0, 1);
     vec3 base = tint.rgb * (1 / tint.a) * _BaseColor.rgb;
 #if defined(_PICTURE) || defined(PICTURE_ARRAY)
-    base *= picture(uv0.xy).rgb;
+    base *= picture().rgb;
 #endif
 #ifndef _GLOWS
     base *= _MainColor.rgb * 2;

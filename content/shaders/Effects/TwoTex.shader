@@ -12,5 +12,5 @@ depth test
 [fragment]
 void main() {
     vec4 second = texture(_TEX2, uv0.xy * _TEX2Place.xy + _TEX2Place.zw);
-    result = (picture(uv0.xy) * multiplied(_TintColor) + second * multiplied(_2Color)) * tint;
+    result = (picture() * multiplied(_TintColor) + second * multiplied(_2Color)) * tint;
 }

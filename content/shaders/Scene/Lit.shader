@@ -13,7 +13,7 @@ faces front
 
 [fragment]
 void main() {
-    vec4 color = picture(uv0.xy) * tint * multiplied(_Color);
+    vec4 color = picture() * tint * multiplied(_Color);
     float towards = dot(normalize(worldNormal), -lightWay.xyz) * 0.5 + 0.5;
     vec3 light = mix(mix(vec3(0.35), vec3(1), towards * towards) * lightColor.rgb, texture(_Lightmap, uv0.zw).rgb, _LightmapShare);
     result = fogged(vec4(color.rgb * light + _EmissionColor.rgb, 1));

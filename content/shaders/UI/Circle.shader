@@ -11,5 +11,5 @@ void main() {
     vec2 halfSize = vec2(uv1.z, uv1.z / uv1.w);
     float distance = length((uv0.xy - uv1.xy) / halfSize);
     float share = clamp((1 - distance) / fwidth(distance), 0, 1);
-    result = greyed(picture(uv0.xy) * tint) * share;
+    result = greyed(picture() * tint) * share;
 }

@@ -19,5 +19,5 @@ float fade(float fromEdge, float width) { return width > 0 ? clamp(fromEdge * 2 
 void main() {
     vec2 at = (uv0.xy - _AlphaArea.xy) / _AlphaArea.zw;
     float share = fade(at.x, _AlphaLX) * fade(1 - at.x, 1 - _AlphaRX) * fade(1 - at.y, 1 - _AlphaTY) * fade(at.y, _AlphaBY);
-    result = greyed(picture(uv0.xy) * tint * multiplied(_Color)) * pow(max(share, 1e-5), _AlphaPower);
+    result = greyed(picture() * tint * multiplied(_Color)) * pow(max(share, 1e-5), _AlphaPower);
 }

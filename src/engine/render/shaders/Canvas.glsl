@@ -14,6 +14,11 @@ void placeAt(vec3 world) {
     worldPoint = world;
     worldNormal = mat3(toWorld) * vec3(0, 0, -1);
     uv0 = cornerUv0;
+#ifdef PICTURE_ARRAY
+    pictureAt = place.xy + uv0.xy * place.zw;
+#else
+    pictureAt = uv0.xy * _MainTexPlace.xy + _MainTexPlace.zw;
+#endif
     uv1 = cornerUv1;
     uv2 = cornerUv2;
     float alpha = color.a * abs(groupAlphaAndLayer.x);

@@ -5,4 +5,4 @@ blend none
 depth none
 
 [fragment]
-void main() { result = picture(uv0.xy); }
+void main() { result = picture(); }

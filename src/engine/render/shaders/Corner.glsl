@@ -1,5 +1,6 @@
 // What a vertex program hands to the fragment program.
 out vec4 uv0;
+out vec2 pictureAt;         // where picture() reads
 out vec4 uv1;
 out vec4 uv2;
 out vec4 tint;              // vertex colour, multiplied by alpha

@@ -1,5 +1,6 @@
 // What a fragment program finds.
 in vec4 uv0;
+in vec2 pictureAt;
 in vec4 uv1;
 in vec4 uv2;
 in vec4 tint;               // vertex colour, multiplied by alpha
@@ -10,16 +11,16 @@ flat in vec4 area;
 flat in float layer;
 out vec4 result;
 
-// The main texture; its coordinates run from 0 to 1 wherever it is stored.
+// The main texture as it lies on the surface, and at coordinates of one's own: they run from 0 to 1 wherever it is stored.
+// The first is cheaper, as its place is worked out for corners instead of pixels.
 #ifdef PICTURE_ARRAY
 uniform sampler2DArray pictures;
+vec4 picture() { return texture(pictures, vec3(pictureAt, layer)); }
 vec4 picture(vec2 at) { return texture(pictures, vec3(area.xy + at * area.zw, layer)); }
 #else
+vec4 picture() { return texture(_MainTex, pictureAt); }
 vec4 picture(vec2 at) { return texture(_MainTex, at * _MainTexPlace.xy + _MainTexPlace.zw); }
 #endif
-
-// A colour as a texture holds it.
-vec4 multiplied(vec4 color) { return vec4(color.rgb * color.a, color.a); }
 
 // Takes the colours away from what belongs to a grey group.
 vec4 greyed(vec4 color) { return vec4(mix(color.rgb, vec3(dot(color.rgb, vec3(0.299, 0.587, 0.114))), grey), color.a); }

@@ -14,3 +14,6 @@ layout(std140) uniform Frame {
 uniform sampler2D _MainTex;
 uniform vec4 _MainTexPlace;
 uniform vec4 _ClipRect;     // left, bottom, right, top in the world for _CLIP_ON; left beyond right = not clipped
+
+// A colour as a texture holds it.
+vec4 multiplied(vec4 color) { return vec4(color.rgb * color.a, color.a); }

@@ -18,6 +18,7 @@ void placeAt(vec3 world) {
     worldPoint = world;
     worldNormal = mat3(toWorld) * normal;
     uv0 = vec4(uv, lightUv);
+    pictureAt = uv * _MainTexPlace.xy + _MainTexPlace.zw;
     uv1 = uv2 = vec4(0);
     tint = vec4(color.rgb * color.a, color.a);
     grey = layer = 0;

@@ -4,6 +4,7 @@ void placeAt(vec3 world) {
     worldPoint = vec3(at, 0);
     worldNormal = vec3(0, 0, -1);
     uv0 = vec4(at, at);
+    pictureAt = at * _MainTexPlace.xy + _MainTexPlace.zw;
     uv1 = uv2 = vec4(0);
     tint = vec4(1);
     grey = layer = 0;

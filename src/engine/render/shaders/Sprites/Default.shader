@@ -5,5 +5,11 @@ color _Color 1 1 1 1
 [pass]
 depth test
 
+[vertex]
+void main() {
+    placeAt(worldCorner());
+    tint *= multiplied(_Color);
+}
+
 [fragment]
-void main() { result = greyed(picture(uv0.xy) * tint * multiplied(_Color)); }
+void main() { result = greyed(picture() * tint); }

@@ -6,4 +6,4 @@ vector _ClipRect 0 -1 -1 1
 depth none
 
 [fragment]
-void main() { result = greyed(picture(uv0.xy) * tint); }
+void main() { result = greyed(picture() * tint); }

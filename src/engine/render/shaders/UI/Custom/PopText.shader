@@ -7,7 +7,7 @@ depth none
 
 [fragment]
 void main() {
-    vec4 color = picture(uv0.xy) * tint;
+    vec4 color = picture() * tint;
     color.rgb *= mix(vec3(1), uv2.rgb, uv0.z);
     color.rgb = mix(color.rgb, uv1.rgb * color.a, uv1.a);
     result = greyed(color);
