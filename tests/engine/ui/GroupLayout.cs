@@ -54,6 +54,22 @@ public sealed class GroupLayout : UiFixture
         Assert.True(expected == Places(group), $"{reason}: {Places(group)}");
     }
 
+    [Fact]
+    public void A_text_in_a_row_keeps_its_one_line_when_the_window_becomes_smaller()
+    {
+        var scale = Root.Object.Add<CanvasScale>();
+        var row = Box("row", 0, 0, 800, 100);
+        row.Object.Add<RowGroup>().ExpandWidth = false;
+        var text = Box("text", 0, 0, 1, 1, row).Object.Add<UiText>();
+        (text.text, text.Size) = ("我已阅读并同意《灯屿守则》", 28);
+        for (var size = 800; size < 2000; size += 100)
+        {
+            scale.Reference = new Vector2(size, 600);
+            Runner.Tick();
+            Assert.Single(text.Shown.Lines);
+        }
+    }
+
     public static TheoryData<string, GridRules, Vector2, int, string, string> Grids => new()
     {
         {

@@ -54,12 +54,16 @@ public sealed partial class Canvas
         return state with { ToCanvas = by };
     }
 
-    /// <summary>Texts are made for the pixels that they cover.</summary>
+    /// <summary>Texts are made for the pixels that they cover, and the room that they need follows.</summary>
     private void SetScaleFactor(float factor)
     {
         if (scaleFactor == factor) return;
         scaleFactor = factor;
         using var graphics = Components<Graphic>.Below(Object);
-        foreach (var graphic in graphics.List) graphic.MarkMesh();
+        foreach (var graphic in graphics.List)
+        {
+            graphic.MarkMesh();
+            if (graphic is UiText) graphic.MarkLayout();
+        }
     }
 }
