@@ -8,6 +8,15 @@ public abstract class DebugWindowBase
 {
     protected const float TitleHeight = 20;
 
+    /// <summary>
+    /// Rows share their room out by their controls of the frame before, which first were those of another tab. Until a row
+    /// within a row has its place, the tab stays empty.
+    /// </summary>
+    private const int FramesToSettle = 2;
+
+    private static DebugWindowBase? shown;
+    private static int framesShown;
+
     private readonly HashSet<string> loggedErrors = [];
 
     protected Rect _windowRect;
@@ -46,6 +55,8 @@ public abstract class DebugWindowBase
     /// <summary>An error shows in the tab itself as long as it lasts, and goes into the log once.</summary>
     private void DrawContent(int id)
     {
+        if (shown != this) (shown, framesShown) = (this, 0);
+        if (framesShown++ < FramesToSettle) Gui.Color = Color.White with { A = 0 };
         try
         {
             OnDrawWindow(id);
@@ -56,5 +67,6 @@ public abstract class DebugWindowBase
             Gui.Label($"<color=#FF6666>{failure.Message}</color>", style: DebugStyles.Lines);
             if (loggedErrors.Add(failure.Message)) LoggerHelper.Except(failure, "a developers' tab failed");
         }
+        Gui.Color = Color.White;
     }
 }
