@@ -10,7 +10,7 @@ internal sealed partial class TestController
     private const int TellingMs = 1000, TellingFrames = 30;
 
     /// <summary>Films and guides may lie over a part for a while.</summary>
-    private const int PatienceMs = 30_000;
+    private const int MostPresses = 30;
 
     /// <summary>Asks the game's scripts for the value of an expression.</summary>
     public string Ask(string expression) => Do($"return tostring({expression})");
@@ -41,7 +41,7 @@ internal sealed partial class TestController
     public void Press(string path, string point = "(0, 0)")
     {
         WaitFor(path);
-        for (var end = Environment.TickCount64 + PatienceMs; Environment.TickCount64 < end;)
+        for (var press = 0; press < MostPresses; press++)
         {
             Do($"WeTest.Agent():ClickItemOffset({Object(path)}, {point.Trim('(', ')')})");
             if (TellsOfClick(path)) return;

@@ -73,14 +73,7 @@ internal sealed partial class TestController(Action frame) : IDisposable
 
     public static byte[] Frame(string text) => [.. BitConverter.GetBytes(Encoding.UTF8.GetByteCount(text)), .. Encoding.UTF8.GetBytes(text)];
 
-    private void Until(string what, Func<bool> happened, double seconds = 30)
-    {
-        for (var end = Environment.TickCount64 + seconds * 1000; !happened();)
-        {
-            Assert.True(Environment.TickCount64 < end, $"No {what} came. Heard: {JsonSerializer.Serialize(heard)}");
-            frame();
-        }
-    }
+    private void Until(string what, Func<bool> happened) => Patience.Until(happened, frame, () => $"No {what} came. Heard: {JsonSerializer.Serialize(heard)}");
 
     private static TcpListener Listen()
     {

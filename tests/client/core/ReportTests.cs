@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine;
 using zub.game.model;
 using zub.util;
@@ -19,7 +18,7 @@ public sealed class ReportTests
         LoggerHelper.StartPostError();
         var failing = new SceneObject().Add<FailsOnce>();
         Runner.Ticks(5);
-        WaitUntil(() => server.Bodies.Length > 0);
+        Patience.Until(() => server.Bodies.Length > 0);
         LoggerHelper.Dispose();
         LoggerHelper.reportUrl = before;
 
@@ -43,7 +42,7 @@ public sealed class ReportTests
         LoggerHelper.reportData("|nothing");
         ReportUtil.onReportBiStartCounter("second", "");
         ReportUtil.onReportBiStartCounter("third", "");
-        WaitUntil(() =>
+        Patience.Until(() =>
         {
             LoggerHelper.PostReportData();
             Runner.Tick();
@@ -57,16 +56,6 @@ public sealed class ReportTests
         Assert.Equal("action udid roleid dm os gdt gdn gdid cpu opgl gens snid zone ration bipf pf ptid", string.Join(' ', keys));
         Assert.Contains("&ration=750*1334&", server.Bodies[0]);
         Assert.StartsWith("/?method=dadian ", server.Bodies[0]);
-    }
-
-    private static void WaitUntil(Func<bool> isDone)
-    {
-        var watch = Stopwatch.StartNew();
-        while (!isDone())
-        {
-            Assert.True(watch.Elapsed.TotalSeconds < 10, "nothing came");
-            Thread.Sleep(5);
-        }
     }
 
     private sealed class FailsOnce : Component

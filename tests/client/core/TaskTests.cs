@@ -1,3 +1,4 @@
+using Client.Tests.res;
 using Engine;
 using zub.util;
 
@@ -44,7 +45,7 @@ public sealed class TaskTests : IDisposable
         {
             runner.Add(_ => Work(name), _ => log.Add($"{name} {Environment.CurrentManagedThreadId == main}"), name);
         }
-        for (var i = 0; i < 1000 && log.Count < 6; i++, Thread.Sleep(1)) Runner.Tick();
+        Store.Until(() => log.Count == 6);
         Assert.Equal(["a False", "a True", "b False", "b True", "c False", "c True"], log);
 
         void Work(string name)

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
 using Common;
@@ -9,7 +8,6 @@ namespace Client.Tests.net;
 public sealed class GameSocketTests : IDisposable
 {
     private const string Key = "harbour key";
-    private static readonly TimeSpan patience = TimeSpan.FromSeconds(10);
 
     private readonly TcpListener listener = new(IPAddress.Loopback, 0);
     private readonly GameSocket socket = new() { name = "test" };
@@ -45,7 +43,7 @@ public sealed class GameSocketTests : IDisposable
         Assert.IsType<ByteCmd>(Next());
 
         server.Close();
-        Wait(() => closed == 1);
+        Patience.Until(() => closed == 1);
     }
 
     [Fact]
@@ -64,17 +62,7 @@ public sealed class GameSocketTests : IDisposable
     private BaseCmd Next()
     {
         BaseCmd? cmd = null;
-        Wait(() => (cmd = socket.getCmd()) != null);
+        Patience.Until(() => (cmd = socket.getCmd()) != null);
         return cmd!;
-    }
-
-    private static void Wait(Func<bool> happened)
-    {
-        var started = Stopwatch.GetTimestamp();
-        while (!happened())
-        {
-            Assert.True(Stopwatch.GetElapsedTime(started) < patience, "It did not happen in time.");
-            Thread.Sleep(1);
-        }
     }
 }

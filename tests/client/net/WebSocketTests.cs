@@ -14,7 +14,6 @@ namespace Client.Tests.net;
 public sealed class WebSocketTests : IAsyncLifetime
 {
     private const string Key = "harbour key";
-    private static readonly TimeSpan patience = TimeSpan.FromMinutes(1);
 
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("server");
     private readonly GameServers servers;
@@ -26,11 +25,7 @@ public sealed class WebSocketTests : IAsyncLifetime
     public async ValueTask InitializeAsync()
     {
         // Connections of a game before may still have to tell of their end.
-        for (var i = 0; i < 1000 && !WebSocketManager.Instance.IsIdle; i++)
-        {
-            WebSocketManager.Instance.Update();
-            await Task.Delay(1);
-        }
+        Wait(static () => WebSocketManager.Instance.IsIdle);
         await servers.Start(0, 0);
     }
 
@@ -76,18 +71,19 @@ public sealed class WebSocketTests : IAsyncLifetime
     [Fact]
     public async Task Commands_leave_in_order_and_not_too_fast()
     {
-        List<(uint Frame, long At)> arrived = [];
+        List<uint> arrived = [];
         var requests = new Requests();
-        requests.On<stChangeFrameUserCmd>((_, cmd) => arrived.Add((cmd.frame, Stopwatch.GetTimestamp())));
+        requests.On<stChangeFrameUserCmd>((_, cmd) => arrived.Add(cmd.frame));
         await using var listener = new GameListener(Key, requests);
         await listener.Start(0);
         using var socket = Connect(listener.Port);
 
+        var started = Stopwatch.GetTimestamp();
         for (var i = 1u; i <= 5; i++) socket.sendCmd(new stChangeFrameUserCmd { frame = i });
         Wait(() => arrived.Count == 5);
 
-        Assert.Equal([1u, 2, 3, 4, 5], arrived.Select(command => command.Frame));
-        Assert.True(Stopwatch.GetElapsedTime(arrived[0].At, arrived[4].At) > TimeSpan.FromMilliseconds(190));
+        Assert.Equal([1u, 2, 3, 4, 5], arrived);
+        Assert.True(Stopwatch.GetElapsedTime(started) > TimeSpan.FromMilliseconds(190));
     }
 
     [Fact]
@@ -247,14 +243,9 @@ public sealed class WebSocketTests : IAsyncLifetime
     }
 
     /// <summary>Runs the frames of the main thread until something has happened.</summary>
-    private static void Wait(Func<bool> happened)
+    private static void Wait(Func<bool> happened) => Patience.Until(happened, static () =>
     {
-        var started = Stopwatch.GetTimestamp();
-        while (!happened())
-        {
-            Assert.True(Stopwatch.GetElapsedTime(started) < patience, "It did not happen in time.");
-            WebSocketManager.Instance.Update();
-            Thread.Sleep(1);
-        }
-    }
+        WebSocketManager.Instance.Update();
+        Thread.Sleep(1);
+    });
 }

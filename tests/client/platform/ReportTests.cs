@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Client.Tests.Shell;
@@ -17,7 +16,7 @@ public sealed class ReportTests
     public void Reports_arrive_as_they_were_made_and_in_their_order_also_after_the_service_was_away()
     {
         using var game = new StartedGame();
-        Until(() => Starts().Length > 0);
+        Patience.Until(() => Starts().Length > 0);
         Assert.Equal(["hotupdate_af -1 null", "hotupdate_result_af -1 not_need_hotupdate", "update_over 9 ok", "game_init_result 35 pass"],
             Received("SdkUpExternDataInfo").Select(texts => string.Join(' ', texts[..3])));
         Assert.Equal("game_init_result 35 pass null null 0 0 0 null null null", Starts()[0]);
@@ -25,18 +24,20 @@ public sealed class ReportTests
         // The first report finds a service that says nothing, the others one that refuses.
         game.Web.Faults.Add("/host/report", WebFaults.Kind.Delay, 1, TimeSpan.FromSeconds(3));
         game.Web.Faults.Add("/host/report", WebFaults.Kind.Refuse);
-        var started = Stopwatch.GetTimestamp();
+        game.Web.Requests.Clear();
         for (var i = 1; i <= Purchases; i++) Buy(i);
-        Assert.InRange(Stopwatch.GetElapsedTime(started), TimeSpan.Zero, TimeSpan.FromSeconds(1));
-        Thread.Sleep(100);
+        Assert.InRange(Sent(), 0, Purchases - 1); // whoever waits for the service sends one for each
+        Patience.Until(() => Sent() > 0);
         game.Restart();
         Assert.DoesNotContain(Received("SdkSendBIData"), texts => texts[1].Contains("\"amount\":\"2\""));
 
         game.Web.Faults.Clear();
         Buy(Purchases + 1);
-        Until(() => Received("SdkSendBIData").Length > Purchases);
+        Patience.Until(() => Received("SdkSendBIData").Length > Purchases);
         Assert.Equal(Enumerable.Range(1, Purchases + 1).Select(Record), Received("SdkSendBIData").Select(texts => texts[1]));
         Assert.Equal(2, Starts().Length);
+
+        int Sent() => game.Web.Requests.Count(path => path == "/host/report");
 
         string[] Starts() => [.. Received("SdkUpExternDataInfo").Where(texts => texts[0] == "game_init_result").Select(texts => string.Join(' ', texts))];
 
@@ -55,9 +56,4 @@ public sealed class ReportTests
     private static string Record(int amount) =>
         """{"currency":"yb","family":"一桶\"灯油\"\n\\/<&'\t","amount":"AMOUNT","value":"1.5","kingdom":"灯屿","phylum":"p","classfield":"","genus":"g","date":"2026-12-23","time":"13:00","extra":"download_from:,user_level:7","udid":"DEVICE","roleid":"4294967295"}"""
             .Replace("AMOUNT", amount.ToString()).Replace("DEVICE", zub.sdk.SDKFactory.getInterface.biImei);
-
-    private static void Until(Func<bool> happened)
-    {
-        for (var end = Environment.TickCount64 + 30_000; !happened(); Thread.Sleep(5)) Assert.True(Environment.TickCount64 < end, "The reports did not come.");
-    }
 }

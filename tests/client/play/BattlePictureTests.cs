@@ -21,7 +21,7 @@ public sealed class BattlePictureTests : IDisposable
 
     public BattlePictureTests()
     {
-        game.Until("login", () => game.Shows("AccountWindow"), 60);
+        game.Until("login", () => game.Shows("AccountWindow"));
         scripts = LuaManager.Instance!.luaState!;
         scripts.DoString(
             $$"""

@@ -8,7 +8,7 @@ internal sealed partial class Game
     /// <summary>Waits for the login, which asks who plays.</summary>
     public void SignIn(string account)
     {
-        Until("question for an account", () => Shows("AccountWindow"), 60);
+        Until("question for an account", () => Shows("AccountWindow"));
         UseOwnServer();
         Write("AccountWindow", "Panel/Account", account);
         Press("AccountWindow", "Panel/Enter");

@@ -12,6 +12,7 @@ namespace Client.Tests.play;
 /// </summary>
 internal sealed partial class Game(int width = 750, int height = 1334) : SampleGame(RunMode.Window, width, height)
 {
+    private const float FrameSeconds = 1 / 60f;
     private const string Dialogs = "/Root/UIRoot/commonRoot";
 
     /// <summary>What covers only the strips beside the screen, takes no presses, or leaves a hole for the part to press.</summary>
@@ -37,22 +38,17 @@ internal sealed partial class Game(int width = 750, int height = 1334) : SampleG
     /// <summary>How many parts lie in this one.</summary>
     public int Count(string dialog, string place) => Part(dialog, place)?.Transform.ChildCount ?? 0;
 
-    public void Until(string what, Func<bool> happened, double seconds = 30)
+    public void Until(string what, Func<bool> happened) => Patience.Until(happened, Frame, () =>
     {
-        for (var end = Environment.TickCount64 + seconds * 1000; !happened();)
-        {
-            if (Environment.TickCount64 > end)
-            {
-                Photo.Save(Runner.Picture(), LastPicture);
-                Assert.Fail($"No {what} in time; {LastPicture} shows the screen. {string.Join('\n', Errors)}");
-            }
-            Frame();
-        }
-    }
+        Photo.Save(Runner.Picture(), LastPicture);
+        return $"No {what} in time; {LastPicture} shows the screen. {string.Join('\n', Errors)}";
+    });
 
+    /// <summary>For the game and for its servers, so a slow machine draws as many frames as a fast one.</summary>
     public void Pass(double seconds)
     {
-        for (var end = Environment.TickCount64 + seconds * 1000; Environment.TickCount64 < end;) Frame();
+        var end = Environment.TickCount64 + seconds * 1000;
+        for (var passed = 0.0; passed < seconds || Environment.TickCount64 < end; passed += FrameSeconds) Frame();
     }
 
     /// <summary>As players pull at the edge of the window.</summary>
@@ -63,7 +59,7 @@ internal sealed partial class Game(int width = 750, int height = 1334) : SampleG
         Frame();
     }
 
-    public static void Frame() => Runner.Tick(1 / 60f);
+    public static void Frame() => Runner.Tick(FrameSeconds);
 
     /// <summary>Waits until the part can be seen, and presses it as a player does.</summary>
     public void Press(string dialog, string place)

@@ -33,7 +33,7 @@ public sealed class ReplayTests : IDisposable
 
         using (var game = Open())
         {
-            game.Until("question for an account", () => game.Shows("AccountWindow"), 60);
+            game.Until("question for an account", () => game.Shows("AccountWindow"));
             game.UseOwnServer();
             controller.Replay(road, typed: "bo");
             game.Until("battle", () => game.Shows("battle"));
@@ -45,7 +45,7 @@ public sealed class ReplayTests : IDisposable
     public void A_controller_plays_by_what_it_finds_and_reads()
     {
         using var game = Open();
-        game.Until("question for an account", () => game.Shows("AccountWindow"), 60);
+        game.Until("question for an account", () => game.Shows("AccountWindow"));
         game.UseOwnServer();
         controller.Type(Dialogs + "AccountWindow(Clone)/Panel/Account", "cai");
         controller.Press(Dialogs + "AccountWindow(Clone)/Panel/Enter");

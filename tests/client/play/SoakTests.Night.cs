@@ -34,7 +34,7 @@ public sealed partial class SoakTests
                     if (game.Shows("zub_login")) ComeBack(game);
                 }
             }
-            game.Until("connection", () => game.Servers.Gateway.Clients == 1, 60);
+            game.Until("connection", () => game.Servers.Gateway.Clients == 1);
             AtRest(game);
             game.LeaveForAnotherAccount();
             LetGo();

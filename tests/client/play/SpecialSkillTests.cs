@@ -24,7 +24,7 @@ public sealed class SpecialSkillTests : IDisposable
 
     public SpecialSkillTests()
     {
-        game.Until("login", () => game.Shows("AccountWindow"), 60);
+        game.Until("login", () => game.Shows("AccountWindow"));
         scripts = LuaManager.Instance!.luaState!;
         scripts.DoString(
             $$"""

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Text;
 using Engine;
 using zub.res;
@@ -13,8 +12,6 @@ namespace Client.Tests.res;
 /// </summary>
 internal sealed class Store : IDisposable
 {
-    private static readonly TimeSpan patience = TimeSpan.FromMinutes(1);
-
     private readonly Headless frames = new();
 
     public Store(params (string Name, string[] Needs)[] packages)
@@ -43,16 +40,11 @@ internal sealed class Store : IDisposable
 
     /// <summary>Steps frames until something holds; working threads get time in between.</summary>
     /// <param name="frameMs">Some waits of the client end after a number of frames; those need frames that last.</param>
-    public static void Until(Func<bool> holds, int frameMs = 1)
+    public static void Until(Func<bool> holds, int frameMs = 1) => Patience.Until(holds, () =>
     {
-        var started = Stopwatch.StartNew();
-        while (!holds())
-        {
-            Assert.True(started.Elapsed < patience, "It did not happen in time.");
-            Runner.Tick();
-            Thread.Sleep(frameMs);
-        }
-    }
+        Runner.Tick();
+        Thread.Sleep(frameMs);
+    });
 
     /// <summary>The packages that are open, without the manifests'.</summary>
     public string Open(params string[] names) => string.Join(' ', names.Where(name => Loader.resLoader.GetLoadedAssetBundle(name) != null));

@@ -61,12 +61,7 @@ public sealed class SceneTests : IDisposable
     {
         var entered = "";
         SceneHelper.Enter(name, isAdd, scene => entered = scene);
-        for (var i = 0; i < 500 && entered == ""; i++)
-        {
-            Runner.Tick();
-            Thread.Sleep(1);
-        }
-        Assert.Equal(name, entered);
+        Store.Until(() => entered == name);
         Runner.Ticks(2);
     }
 

@@ -21,15 +21,11 @@ public abstract class PackageFixture : IDisposable
         return path;
     }
 
-    protected static void Until(IRequest request)
+    protected static void Until(IRequest request) => Patience.Until(() => request.Done, static () =>
     {
-        for (var i = 0; i < 2000 && !request.Done; i++)
-        {
-            Runner.Tick();
-            Thread.Sleep(1);
-        }
-        Assert.True(request.Done);
-    }
+        Runner.Tick();
+        Thread.Sleep(1);
+    });
 
     public virtual void Dispose()
     {

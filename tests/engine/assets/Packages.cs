@@ -180,13 +180,12 @@ public sealed class Packages : PackageFixture
         var unused = Forget(package);
 
         Package.FreeUnused();
-        for (var i = 0; i < 200 && unused.IsAlive; i++)
+        Patience.Until(() => !unused.IsAlive, static () =>
         {
             Thread.Sleep(5);
             GC.Collect();
-        }
+        });
 
-        Assert.False(unused.IsAlive);
         Assert.Same(used, package.Load("Beacon", typeof(TextAsset)));
 
         [System.Runtime.CompilerServices.MethodImpl(System.Runtime.CompilerServices.MethodImplOptions.NoInlining)]

@@ -34,12 +34,7 @@ public sealed class SettingsTests : EngineTest
     public void A_change_is_written_after_a_second_and_a_damaged_file_is_kept_aside()
     {
         Settings.Set("soon", 1);
-        var waited = Stopwatch.StartNew();
-        while (!File.Exists(Settings.Path) || !File.ReadAllText(Settings.Path).Contains("soon"))
-        {
-            Assert.InRange(waited.ElapsedMilliseconds, 0, 5000);
-            Thread.Sleep(20);
-        }
+        Patience.Until(static () => File.Exists(Settings.Path) && File.ReadAllText(Settings.Path).Contains("soon"));
         Settings.Close();
         File.WriteAllText(Settings.Path, "{\"soon\": 1");
         Assert.False(Settings.Has("soon"));

@@ -6,6 +6,9 @@ namespace Engine.Tests.Files;
 /// <summary>Web requests of the main thread and of workers, against a real server.</summary>
 public sealed class Web : EngineTest
 {
+    /// <summary>Nobody in these tests waits so long.</summary>
+    private const int TooLateMs = 60_000;
+
     private readonly RawServer server = new();
 
     public override void Dispose()
@@ -52,7 +55,7 @@ public sealed class Web : EngineTest
     [Fact]
     public void Late_missing_and_aborted_answers_are_connection_errors()
     {
-        server.Answer("/slow", "200 OK\r\nContent-Length: 1", [1], 5000);
+        server.Answer("/slow", "200 OK\r\nContent-Length: 1", [1], TooLateMs);
         using var late = WebRequest.Get(server.Url + "/slow", 1);
         var aborted = WebRequest.Get(server.Url + "/slow");
         aborted.Dispose();
@@ -79,14 +82,14 @@ public sealed class Web : EngineTest
     public void A_worker_reads_on_from_a_byte_and_posts()
     {
         server.Answer("/part", "206 Partial Content\r\nContent-Length: 4", "rest"u8.ToArray());
-        using (var stream = WebWorker.Open(server.Url + "/part", 10, 5000, 5000))
+        using (var stream = WebWorker.Open(server.Url + "/part", 10, TooLateMs, TooLateMs))
         {
             Assert.Equal((4L, true), (stream.Length, stream.IsPartial));
             Assert.Equal("rest", stream.ReadText());
         }
         Assert.Contains("Range: bytes=10-", server.Requests.Single());
         server.Answer("/post", "thanks");
-        Assert.Equal("thanks", WebWorker.Post(server.Url + "/post", "text/plain", "hello"u8.ToArray(), 5000));
+        Assert.Equal("thanks", WebWorker.Post(server.Url + "/post", "text/plain", "hello"u8.ToArray(), TooLateMs));
     }
 
     [Theory]
@@ -100,15 +103,16 @@ public sealed class Web : EngineTest
     [InlineData("ftp://127.0.0.1/", "InvalidAddress")]
     public void A_workers_failure_names_its_kind(string path, string status)
     {
-        server.Answer("/late-body", "200 OK\r\nContent-Length: 1", [1], 5000);
+        server.Answer("/late-body", "200 OK\r\nContent-Length: 1", [1], TooLateMs);
         server.Answer("/cut", "200 OK\r\nContent-Length: 9", [1]);
         server.Answer("/missing", "404 Not Found\r\nContent-Length: 0", []);
         using var silent = new System.Net.Sockets.TcpListener(System.Net.IPAddress.Loopback, 0);
         silent.Start();
         var url = path == "/late-head" ? $"http://{silent.LocalEndpoint}/" : path.StartsWith('/') ? server.Url + path : path;
+        var limitMs = status == "Timeout" ? 300 : TooLateMs;
         var failure = Assert.Throws<WebFailure>(() =>
         {
-            using var stream = WebWorker.Open(url, 0, 300, 300);
+            using var stream = WebWorker.Open(url, 0, limitMs, limitMs);
             stream.ReadText();
         });
         Assert.Equal(status, failure.Status);
@@ -116,13 +120,12 @@ public sealed class Web : EngineTest
 
     private static WebRequest Finished(WebRequest request)
     {
-        for (var waited = 0; !request.Done && waited < 10000; waited += 5)
+        Patience.Until(() => request.Done, () =>
         {
             Thread.Sleep(5);
             Assert.False(request.Done);
             Runner.Tick();
-        }
-        Assert.True(request.Done);
+        });
         return request;
     }
 

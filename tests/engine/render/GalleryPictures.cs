@@ -9,8 +9,6 @@ public sealed class GalleryPictures : IDisposable
 {
     private static readonly string folder = Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "../../../gallery"));
 
-    private const int LoadingMs = 20_000;
-
     private readonly List<string> errors = [];
 
     public GalleryPictures() => Log.OnAny += Note;
@@ -25,12 +23,15 @@ public sealed class GalleryPictures : IDisposable
         Runner.Ticks(10);
         var picture = Runner.Picture();
         // Some load their packages first.
-        for (var end = Environment.TickCount64 + LoadingMs; !HasContent(picture) && Environment.TickCount64 < end; picture = Runner.Picture()) Runner.Ticks(10);
+        Patience.Until(() => HasContent(picture), () =>
+        {
+            Runner.Tick();
+            picture = Runner.Picture();
+        });
         Photo.Save(picture, Path.Combine(folder, name + ".png"));
 
         Assert.Empty(errors);
         Assert.NotEqual(0, Draw.Stats.DrawCalls);
-        Assert.True(HasContent(picture));
     }
 
     [Fact]

@@ -62,11 +62,7 @@ public sealed class WindowInput : IDisposable
         {
             SDL_SetWindowSize(SDL_GetWindows()![0], 420, 260);
         }
-        for (var i = 0; i < 100 && Screen.Width != 420; i++)
-        {
-            Thread.Sleep(10);
-            Runner.Tick();
-        }
+        Patience.Until(static () => Screen.Width == 420, static () => Runner.Tick());
 
         Runner.Tick();
         Assert.Equal((420, 260), (Runner.Picture().Width, Runner.Picture().Height));
