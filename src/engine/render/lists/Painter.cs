@@ -51,7 +51,7 @@ internal static class Painter
         if (Gpu.Gl is not { } gl || !Prepare(gl, item, material.Shader.Passes[pass], VertexStage.Screen)) return;
         if (noVertices is not { Lives: true }) noVertices = new GpuObject(GpuKind.VertexArray, gl.GenVertexArray());
         gl.BindVertexArray(noVertices.Name);
-        gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
+        gl.DrawArrays(PrimitiveType.TriangleFan, 0, 4);
     }
 
     private static VertexStage StageOf(in DrawItem item)

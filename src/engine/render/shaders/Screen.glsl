@@ -1,6 +1,6 @@
 // The four corners of the whole picture, without any vertex data.
 void placeAt(vec3 world) {
-    vec2 at = vec2(gl_VertexID & 1, gl_VertexID >> 1);
+    vec2 at = vec2((gl_VertexID + 1) >> 1 & 1, gl_VertexID >> 1);
     worldPoint = vec3(at, 0);
     worldNormal = vec3(0, 0, -1);
     uv0 = vec4(at, at);

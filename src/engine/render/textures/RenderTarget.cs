@@ -23,10 +23,7 @@ internal sealed class RenderTarget
         (this.width, this.height, this.sampleCount) = ((uint)width, (uint)height, sampleCount > 1 ? (uint)sampleCount : 0);
         texture = new GpuObject(GpuKind.Texture, gl.GenTexture());
         gl.BindTexture(TextureTarget.Texture2D, texture.Name);
-        unsafe
-        {
-            gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, this.width, this.height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
-        }
+        Texture.MakeRoom(gl, this.width, this.height);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, 0);
         frame = NewFrame(gl);
         gl.FramebufferTexture2D(FramebufferTarget.DrawFramebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, texture.Name, 0);
@@ -80,7 +77,7 @@ internal sealed class RenderTarget
         Finished(gl);
         gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, Frame);
         gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to?.Frame ?? 0);
-        Copy(gl, (uint)toWidth, (uint)toHeight, BlitFramebufferFilter.Linear);
+        Copy(gl, (uint)toWidth, (uint)toHeight, toWidth == width && toHeight == height ? BlitFramebufferFilter.Nearest : BlitFramebufferFilter.Linear);
         DrawTarget.Bind(gl);
     }
 

@@ -76,11 +76,19 @@ public class Texture : EngineObject
         (stored, Room) = (null, null);
     }
 
+    /// <summary>
+    /// Room for the pixels of the texture that is bound, in the order of bytes that windows have. Between pictures of one
+    /// order, software renderers copy and draw plain rectangles several times as fast.
+    /// </summary>
+    internal static unsafe void MakeRoom(GL gl, uint width, uint height) =>
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba, width, height, 0, PixelFormat.Bgra, PixelType.UnsignedByte, null);
+
     private GpuObject Upload(GL gl)
     {
         var name = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, name);
-        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)Width, (uint)Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, Pixels);
+        MakeRoom(gl, (uint)Width, (uint)Height);
+        gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, (uint)Width, (uint)Height, PixelFormat.Rgba, PixelType.UnsignedByte, Pixels);
         DropPixels();
         return new GpuObject(GpuKind.Texture, name);
     }
