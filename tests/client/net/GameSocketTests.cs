@@ -30,7 +30,7 @@ public sealed class GameSocketTests : IDisposable
     [Fact]
     public void Commands_travel_both_ways_over_one_stream()
     {
-        using var server = listener.AcceptTcpClient();
+        using var server = Called();
         socket.sendCmd(new stChangeFrameUserCmd { frame = 5 });
         List<BaseCmd> received = [];
         var codec = new CmdBuilder { recvCallback = received.Add };
@@ -49,7 +49,7 @@ public sealed class GameSocketTests : IDisposable
     [Fact]
     public void Raw_blocks_overtake_commands()
     {
-        using var server = listener.AcceptTcpClient();
+        using var server = Called();
         for (var i = 0; i < 3; i++) socket.sendCmd(new ByteCmd { cmdVal = 42 });
         socket.sendRaw(new ByteArray([1, 2, 3]));
 
@@ -57,6 +57,12 @@ public sealed class GameSocketTests : IDisposable
         server.GetStream().ReadExactly(bytes);
 
         Assert.InRange(bytes.AsSpan().IndexOf(new byte[] { 1, 2, 3 }), 0, 12);
+    }
+
+    private TcpClient Called()
+    {
+        Patience.Until(listener.Pending);
+        return listener.AcceptTcpClient();
     }
 
     private BaseCmd Next()
