@@ -48,6 +48,8 @@ internal sealed partial class TestController(Action frame) : IDisposable
         return found!;
     }
 
+    public void WaitForAnswers(int count) => Until($"{count} messages", () => Heard().Count >= count);
+
     /// <summary>All messages that have arrived and that nobody has taken.</summary>
     public List<JsonNode> Heard()
     {

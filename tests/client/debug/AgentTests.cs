@@ -7,6 +7,7 @@ using ProtoCmd;
 using zub;
 using zub.config;
 using zub.game;
+using zub.game.evt;
 using zub.ui.view;
 using zub.util;
 
@@ -43,6 +44,8 @@ public sealed class AgentTests : IDisposable
         Runner.Ticks(2);
     }
 
+    private static WeTestManager Agent => SceneObject.Find("/Root")!.Get<WeTestManager>()!;
+
     public void Dispose()
     {
         controller.Dispose();
@@ -56,30 +59,36 @@ public sealed class AgentTests : IDisposable
     [Theory]
     [InlineData(1)]
     [InlineData(100_000)]
-    public void Commands_are_answered_however_their_bytes_arrive(int piece)
+    public void Another_process_is_answered_however_its_bytes_arrive(int piece)
     {
         using var tables = new SampleDatabase(
             "insert into ItemConfig(id, name) values (7, '灯油'), (8, '50% 灯油'), (9, 'oil')", "insert into HeroConfig(id, stoneid, name) values (1, 70, '鼓丫')");
         ConfigAsset.Instance.Open(tables.Path);
-        var sent = new List<string>();
-        Messenger.AddListener<BaseCmd>(ServerHandler.SEND_CMD, command => sent.Add(((stChannelChatUserCmd)command).pstrChat));
-        Connect();
-
-        var commands = new[]
+        var did = new List<string>();
+        RunScripts();
+        Messenger.AddListener<string>("guide", did.Add);
+        Messenger.AddListener(UIEventType.RESTART_GAME, () => did.Add("restart"));
+        Messenger.AddListener<bool>(UIEventType.SWITCH_ACCOUT, logout => did.Add("switch " + logout));
+        Messenger.AddListener<BaseCmd>(ServerHandler.SEND_CMD, command =>
         {
-            """{"tp":"validate_comp","data":"/canvas/commonRoot/Jetty(Clone)","data2":"RectTransform"}""",
-            """{"tp":"validate_comp","data":"/canvas/nothing[3]/[x]","data2":"Image"}""", "{broken", """{"tp":null}""",
-            """{"tp":"search_item","data":"%"}""", """{"tp":"search_item","data":"灯"}""", """{"tp":"search_item","data":"' or '1'='1"}""", """{"tp":"search_hero","data":"鼓"}""",
-            """{"tp":"add_item_back","data":"x"}""", """{"tp":"add_item_back","data":"9"}""", """{"tp":"gm","data":"//lamp 7"}""",
-        };
-        byte[] bytes = [.. commands.SelectMany(TestController.Frame)];
-        foreach (var part in bytes.Chunk(piece)) controller.Write(part);
+            var said = ((stChannelChatUserCmd)command).pstrChat;
+            if (said.StartsWith("//chkeffect")) Agent.OnDebugInfo("", said);
+            else did.Add(said);
+        });
+        Put<UiText>("lamp", 0, 0);
+        var lamp = Put<UiText>("lamp", 0, 0);
 
-        controller.Hear("add_item_back");
+        using var other = new ControllerProcess(piece);
+        while (other.Port == "") Pass(0.02);
+        Settings.Set(PortKey, other.Port);
+        Life.DestroyNow(Agent);
+        SceneObject.Find("/Root")!.Add<WeTestManager>();
         Pass(0.1);
-        Assert.Equal(["true", "false", "8:50% 灯油", "7:灯油|8:50% 灯油", "", "70:鼓丫"],
-            controller.Heard().Select(answer => TestController.KindOf(answer) == "validate_comp" ? answer["result"]!.ToString() : (string)answer["data"]!));
-        Assert.Equal(["//lamp 7"], sent);
+        Click(375, 25);
+        while (!other.HasEnded) Pass(0.02);
+        Assert.True(other.IsContent(out var log), log);
+        Assert.Equal(["//lamp 7", "closed", "restart", "switch False"], did);
+        Assert.False(lamp.Object.ActiveSelf);
     }
 
     [Fact]
@@ -102,8 +111,7 @@ public sealed class AgentTests : IDisposable
         // Who slides off has not clicked.
         Press(120, 410);
         Release(600, 1000);
-        var agent = SceneObject.Find("/Root")!.Get<WeTestManager>()!;
-        agent.ClickItemOffset(agent.FindByPath((string)click["data"]!)!, -80, 40);
+        Agent.ClickItemOffset(Agent.FindByPath((string)click["data"]!)!, -80, 40);
         Pass(0.3);
         Assert.Equal("11", pressed);
         Assert.Equal(["click"], controller.Heard().Select(TestController.KindOf));
@@ -200,6 +208,23 @@ public sealed class AgentTests : IDisposable
         Assert.False(line.start(address, port));
         Assert.NotEmpty(line.getLastError());
     }
+
+    /// <summary>What the agent asks of the game's scripts.</summary>
+    private static void RunScripts() => new SceneObject("scripts").Add<LuaManager>().luaState!.DoString("""
+        package.preload["test.functions"] = function()
+          local agent = Engine.SceneObject.Find("/Root"):Get("WeTestManager")
+          function RunTest(test)
+            local ok, result = pcall(test)
+            agent:OnTestResult(ok, 0, tostring(result))
+          end
+          local listens
+          WeTest = { Agent = function() return agent end }
+          function WeTest.AddListener() listens = true end
+          function WeTest.getCurHero() return listens and 12 end
+          function WeTest.getSelectHeros() return listens and "//chkeffect team" end
+        end
+        GuideListenerPanel = { CloseGuide = function() Teskor.LuaMessenger.Broadcast("guide", "closed") end }
+        """);
 
     /// <summary>Presses the button of the agent's bar.</summary>
     private void Connect()

@@ -68,6 +68,15 @@ public sealed class ReplayTests : IDisposable
         Assert.Equal("月渡", controller.Read(Dialogs + "jaxo_mainui(Clone)/Head/Name"));
         Assert.False(controller.Finds(Dialogs + "zub_login(Clone)"));
 
+        controller.Send("skip_guide");
+        controller.Send("Pro1_Text");
+        Assert.Equal(4, ((string)controller.Hear("pro_text_back")["data"]!).Split('\n').Length);
+        controller.Press(Dialogs + "jaxo_mainui(Clone)/Foot/Keepers");
+        controller.Press(Dialogs + "keeper_list(Clone)/Page/Cards/0");
+        controller.WaitFor(Dialogs + "keeper_page(Clone)/Panel/Level");
+        controller.Send("Pro_Text");
+        Assert.Matches("^\\d+: level 1, stars \\d$", (string)controller.Hear("pro_text_back")["data"]!);
+
         // The line outlives the game's restart, during which there are no scripts to ask.
         controller.Send("return_login");
         controller.Press(Dialogs + "zub_login(Clone)/Foot/Rules/Read");

@@ -8,6 +8,9 @@ internal sealed partial class Gateway
 {
     private const int LongestWords = 100;
 
+    /// <summary>A tester's command, which only the tester hears of: how strong are the keepers whose numbers follow?</summary>
+    private const string CheckKeepers = "//chkeffect ";
+
     /// <summary>With all friends together.</summary>
     private const int MostWhispers = 200;
 
@@ -15,6 +18,11 @@ internal sealed partial class Gateway
     {
         var words = request.pstrChat.Trim();
         if (players.Find(connection.Role) is not { } player || words.Length is 0 or > LongestWords) return;
+        if (words.StartsWith(CheckKeepers, StringComparison.Ordinal))
+        {
+            connection.Send(Line(enumChatType.CHAT_TYPE_DEBUG, player, Check(player, words)));
+            return;
+        }
         if (request.dwType == enumChatType.CHAT_TYPE_PRIVATE)
         {
             if (player.Friends.Contains(request.dwToID) && Anybody(request.dwToID) is { } friend) SayAlone(player, friend, words);
@@ -25,6 +33,13 @@ internal sealed partial class Gateway
             if (listener.Role == 0 || listener.Login?.Zone != player.Zone) continue;
             listener.Send(Line(enumChatType.CHAT_TYPE_WORLD, player, words));
         }
+    }
+
+    private string Check(Player player, string command)
+    {
+        var named = command.Split('=', '|');
+        var keepers = tables.Keepers.Keys.Where(id => named.Contains($"{id}")).Select(id => KeeperOf(player, id));
+        return string.Join('\n', keepers.Select(keeper => $"{keeper.id}: level {keeper.level}, stars {keeper.starLevel}"));
     }
 
     /// <summary>An islander answers at once.</summary>

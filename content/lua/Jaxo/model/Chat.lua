@@ -2,10 +2,11 @@
 
 local Signal = require "service/Signal"
 
--- A line has `name`, `words`, and between friends `friend`, the other one's number. `said` tells the newest.
-local Chat = { said = Signal.New() }
+-- A line has `name`, `words`, and between friends `friend`, the other one's number. `said` tells the newest. `checked` tells
+-- a tester alone what the server has found.
+local Chat = { said = Signal.New(), checked = Signal.New() }
 
-local World, Private = 1, 5 -- channels
+local World, Private, Debug = 1, 5, 7 -- channels
 local Most, Kept = 300, 200 -- a talk that grows too long loses its oldest lines
 
 local all -- lines of the bay
@@ -15,6 +16,7 @@ local unread -- whether a friend has said something new, by their number
 function Chat.Init()
   all, alone, unread = {}, {}, {}
   CmdHandler.On(14, 1, "stChannelChatUserCmd", function(message)
+    if message.dwType == Debug then return Chat.checked:Send(message.pstrChat) end
     local line = { name = message.pstrName, words = message.pstrChat }
     if message.dwType == Private then
       local isOwn = message.dwFromID == Player.data.id

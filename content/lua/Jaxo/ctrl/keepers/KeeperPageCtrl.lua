@@ -70,6 +70,8 @@ function dialog.Upgrade()
   Keepers.Upgrade(keeper)
 end
 
+function dialog.Shown() return keeper end
+
 function dialog.CanUpgrade() return not keeper:IsGrown() and Player.Oil() >= keeper:Price() end
 
 function dialog.TellRefused() MessageBox.ShowLableTips(T("灯油不够了，去灯塔里收一些吧")) end
