@@ -20,7 +20,8 @@ namespace Client.Tests.Battle;
 
 /// <summary>
 /// Battles with real packages, tables and scripts, and without a window. Hero 1 is a crab with a sword, 2 a moth, 3 a hero
-/// whose model is lost, 4 one without a row. Each test adds the rows that it needs; "spark" and "line" are effects.
+/// whose model is lost, 4 one without a row. Each test adds the rows that it needs; "spark" and "line" are effects. "ghost" is
+/// a model and an effect whose material misses its shader.
 /// </summary>
 internal sealed class BattleRig : IDisposable
 {
@@ -42,6 +43,9 @@ internal sealed class BattleRig : IDisposable
         ("weapon/sword.qpk", [], () => Plain("sword")),
         ("fx/spark.qpk", [], () => Plain("spark")),
         ("fx/line.qpk", [], Line),
+        ("role/ghost.qpk", ["materials/ghost.qpk"], Ghost),
+        ("fx/ghost.qpk", ["materials/ghost.qpk"], Ghost),
+        ("materials/ghost.qpk", [], () => new AssetEntry("ghost", nameof(Material), "{ \"Shader\": \"lost\" }"u8.ToArray())),
         ("db/skillanims.qpk", [], () => AssetEntry.Data("arc", new SkillAnimData
         {
             yPos = new Curve(new CurveKey(0, 0), new CurveKey(0.5f, 1), new CurveKey(1, 0)),
@@ -150,6 +154,12 @@ internal sealed class BattleRig : IDisposable
         foreach (var bone in (string[])["XueTiao", "H_weapon01"]) SceneObject.Template(bone, skeleton);
         return AssetEntry.Template(model);
     }
+
+    /// <summary>Moves the textures of its material.</summary>
+    private static AssetEntry Ghost() => new("ghost", nameof(SceneObject), """
+        { "name": "ghost", "transform": {}, "components": [{ "class": "Engine.Animator" }, { "class": "UVanimation" }, { "class": "Engine.SkinnedRenderer", "fields": {
+          "materials": [{ "package": "materials/ghost.qpk", "asset": "ghost", "type": "Material" }] } }] }
+        """u8.ToArray());
 
     private void Note(string text, string stack, LogKind kind)
     {

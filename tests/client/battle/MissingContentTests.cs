@@ -17,7 +17,9 @@ public sealed class MissingContentTests
     [InlineData("delete from ConstantsConfig")]
     [InlineData("delete from DupswitchConfig")]
     [InlineData("update EffectConfig set name='lost'")]
+    [InlineData("update EffectConfig set name='ghost'")]
     [InlineData("update HeroConfig set model='lost'")]
+    [InlineData("update HeroConfig set model='ghost'")]
     [InlineData("update NewColorTableConfig set assetPrefab='lost'")]
     public void A_fight_comes_to_its_end_without(string loss)
     {

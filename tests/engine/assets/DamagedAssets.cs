@@ -37,6 +37,22 @@ public sealed class DamagedAssets : PackageFixture
         Assert.NotNull(package.Load("Beacon", typeof(TextAsset)));
     }
 
+    [Fact]
+    public void A_model_comes_without_the_material_that_misses_its_shader()
+    {
+        const string model = """
+            { "name": "tower", "transform": {}, "components": [{ "class": "Engine.LineRenderer", "fields": { "materials": [
+              { "package": "a.qpk", "asset": "ghostly", "type": "Material" }, { "package": "a.qpk", "asset": "plain", "type": "Material" }] } }] }
+            """;
+        var package = Pack("main", "a.qpk", Entry<SceneObject>("tower", model), Entry<Material>("ghostly", "{\"Shader\": \"Ghost\"}"), Entry<Material>("plain", "{\"Shader\": \"Sprites/Default\"}"));
+
+        var renderer = ((SceneObject)package.Load("tower", typeof(SceneObject))!).Get<LineRenderer>()!;
+
+        Assert.Null(renderer.Own);
+        Assert.Equal("plain", Assert.Single(renderer.OwnAll).Name);
+        Assert.Contains("ghostly", Assert.Single(complaints));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -59,6 +75,8 @@ public sealed class DamagedAssets : PackageFixture
         base.Dispose();
         GC.SuppressFinalize(this);
     }
+
+    private static AssetEntry Entry<T>(string name, string content) => new(name, typeof(T).Name, Encoding.UTF8.GetBytes(content));
 
     private void Note(string text, string stack, LogKind kind)
     {

@@ -3,7 +3,8 @@ namespace Engine;
 /// <summary>Draws something at its object's place in the scene.</summary>
 public abstract class Renderer : Component, IDrawSource
 {
-    [Stored("materials")] private Material[] materials = [];
+    /// <summary>Null stands for one that could not be read: nothing is drawn with it.</summary>
+    [Stored("materials")] private Material?[] materials = [];
     private bool ownsMaterials;
     private PropertyBlock? block;
 
@@ -24,7 +25,7 @@ public abstract class Renderer : Component, IDrawSource
     public Material? Shared
     {
         get => Used is [var first, ..] ? first : null;
-        set => SharedAll = value == null ? [] : [value, .. Used.Skip(1)];
+        set => (materials, ownsMaterials) = (value == null ? [] : [value, .. Used.Skip(1)], false);
     }
 
     /// <summary>The first material, which becomes a copy for this renderer alone when first read.</summary>
@@ -40,7 +41,7 @@ public abstract class Renderer : Component, IDrawSource
 
     public Material[] SharedAll
     {
-        get => [.. Used];
+        get => [.. Used.OfType<Material>()];
         set => (materials, ownsMaterials) = ([.. value], false);
     }
 
@@ -49,7 +50,7 @@ public abstract class Renderer : Component, IDrawSource
         get
         {
             TakeMaterials();
-            return [.. materials];
+            return SharedAll;
         }
         set => SharedAll = value;
     }
@@ -57,7 +58,7 @@ public abstract class Renderer : Component, IDrawSource
     /// <summary>What it draws with as long as nobody gives it a material.</summary>
     private protected virtual Material[] Plain => [];
 
-    private Material[] Used => materials.Length > 0 ? materials : Plain;
+    private Material?[] Used => materials.Length > 0 ? materials : Plain;
 
     public void GetBlock(PropertyBlock into)
     {
@@ -100,7 +101,7 @@ public abstract class Renderer : Component, IDrawSource
 
     private void TakeMaterials()
     {
-        if (!ownsMaterials) materials = [.. Used.Select(m => m.Copy())];
+        if (!ownsMaterials) materials = [.. Used.Select(m => m?.Copy())];
         ownsMaterials = true;
     }
 
