@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Gallery;
+using Qelix;
 using zub;
 using zub.BattleScene;
 using zub.game.service.effect;
@@ -78,7 +79,7 @@ public sealed class BattlePictureTests : IDisposable
         scripts.DoString("stage(0, ME, FOE, 1001, 1, 0) stage(2, ME, FOE, 1001, 1, 0)");
         Pass(0.4f);
         scripts.DoString("FU.OnUnitBeAttack(ME, FOE, 100101, 1, 0, false, true) FU.OnSkillResult(ME, FOE, 100101, 4, 600, 0, 0, 1) FU.OnUnitHpMpChange(FOE, 1, 400, -600, 0)");
-        Pass(0.3f);
+        AwaitNumber();
         var struck = Runner.Picture();
         Assert.Equal(0.4f, foe.ctrl!.bloodCanvaGrop!.Transform.Find("BloodPar/Hp/Hp")!.Object.Get<Image>()!.FillAmount, 0.01f);
         Pass(0.6f);
@@ -147,6 +148,39 @@ public sealed class BattlePictureTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void A_graphics_card_that_refuses_shaders_shows_the_rest_of_the_battle()
+    {
+        const string pass = "[pass]\n[fragment]\nno program\n";
+        var refused = BuiltIn.Opened()!.LoadAll(typeof(Shader)).Select(static shader => Shader.Make(shader.Name, pass + pass + pass)!).ToList();
+        try
+        {
+            Begin("unit(ME, 1, 1, -0.9, 0), unit(FOE, 2, 101, 0.9, 0)");
+            Pass(0.5f);
+            var before = Runner.Picture();
+            scripts.DoString("FU.OnMainSkill(true, ME) for _, action in ipairs { 0, 2, 4 } do stage(action, ME, FOE, 1012, 5, 0) end");
+            Pass(0.5f);
+            scripts.DoString("FU.OnUnitBeAttack(ME, FOE, 101201, 1, 0, true, true) FU.OnSkillResult(ME, FOE, 101201, 4, 600, 0, 0, 1)");
+            AwaitNumber();
+            var struck = Runner.Picture();
+            Assert.True(Filled(struck, before, 0.9f, 1.5f) > 0.1, "No number is over the foe.");
+            scripts.DoString("stage(7, ME, FOE, 1012, 5, 0) FU.OnMainSkill(false, 0) FU.OnUnitStateChange(FOE, 1, true)");
+            Pass(3);
+            Assert.Equal("13 0 0", Layers());
+            Assert.All(new[] { before, struck, Runner.Picture() }, static picture => Assert.InRange(Glaring(picture), 0, 0.05));
+        }
+        finally
+        {
+            refused.ForEach(Life.DestroyNow);
+        }
+        Assert.All(game.Errors, static error => Assert.StartsWith("Shader \"", error));
+        Assert.Distinct(game.Errors.Select(static error => error.Split('"')[1]));
+    }
+
+    /// <summary>The share of the picture that is white or magenta.</summary>
+    private static double Glaring(Texture picture) => Enumerable.Range(0, picture.Width * picture.Height)
+        .Average(at => picture.Pixel(at % picture.Width, at / picture.Width) is { R: > 0.95f, B: > 0.95f } ? 1.0 : 0);
+
     /// <summary>How bright the picture is where a unit may stand.</summary>
     private static float Light(Texture picture, Vector2 place) => At(place.X, place.Y).Average(point =>
     {
@@ -166,6 +200,13 @@ public sealed class BattlePictureTests : IDisposable
     }
 
     private static Role Unit(uint id) => FightUtil.curScene!.GetRoleById(id)!;
+
+    /// <summary>The first one of a game comes when its package is open.</summary>
+    private void AwaitNumber()
+    {
+        game.Until("number", static () => SceneObject.Find("poptexroot")!.GetDown<TAGroup>() != null);
+        Pass(0.3f);
+    }
 
     private static void Pass(float seconds) => Runner.Ticks((int)MathF.Round(seconds * 60), 1 / 60f);
 

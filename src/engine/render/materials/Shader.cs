@@ -11,6 +11,7 @@ public sealed partial class Shader : EngineObject
     private readonly Dictionary<(ShaderPass, VertexStage, ulong), ShaderProgram?> programs = [];
     private readonly ulong ownKeywords;
     private readonly ulong fixedKeywords;
+    private bool isRefusalTold;
 
     private Shader(string name, ShaderText text, string fixedKeyword = "")
     {
@@ -97,7 +98,8 @@ public sealed partial class Shader : EngineObject
         }
         catch (FormatException wrong)
         {
-            Log.Error($"Shader \"{Name}\", pass {text.Passes.IndexOf(pass)}, is refused by the graphics card: {wrong.Message}");
+            if (!isRefusalTold) Log.Error($"Shader \"{Name}\", pass {text.Passes.IndexOf(pass)}, is refused by the graphics card: {wrong.Message}");
+            isRefusalTold = true;
             return null;
         }
     }
