@@ -13,43 +13,50 @@ public sealed class RoleAnimationTests : IDisposable
 
     public void Dispose() => engine.Dispose();
 
-    /// <summary>The animator takes no transitions here, so that every parameter stays as it was written.</summary>
+    /// <summary>
+    /// Before a state begins, the animator takes the ways that lead out of the former one. What is on at that moment is told
+    /// first, then what is on in the end. The graph leads nowhere, so that every parameter stays as it was written.
+    /// </summary>
     [Theory]
-    [InlineData("", IDLE, "stand false")]
-    [InlineData("walk die", IDLE, "stand false")]
+    [InlineData("", IDLE, "stand false; stand false")]
+    [InlineData("walk die", IDLE, "stand false; stand false")]
     [InlineData("stun", IDLE, "stun")]
     [InlineData("hitdown", IDLE, "hitdown")]
     [InlineData("skill", IDLE, "skill")]
-    [InlineData("", HURT, "hurt, stand false, thurt")]
+    [InlineData("", HURT, "stand false; hurt, stand false, thurt")]
     [InlineData("walk02", HURT, "walk02")]
     [InlineData("getdown", HURT, "getdown")]
-    [InlineData("walk02", WALK, "walk, stand false")]
-    [InlineData("", STUN, "stun, stand false")]
-    [InlineData("win", WIN, "win, stand false, win ture")]
-    [InlineData("stun", DIE, "die, stand false")]
+    [InlineData("walk walk02", WALK, "stand false; walk, stand false")]
+    [InlineData("stun", STUN, "stand false; stun, stand false")]
+    [InlineData("win", WIN, "win, stand false; win, stand false, win ture")]
+    [InlineData("stun", DIE, "stand false; die, stand false")]
     [InlineData("dieForFly walk", DIE, "dieForFly, walk")]
-    [InlineData("", HITDOWN, "hitdown, stand false")]
-    [InlineData("hitdown", HITFLY, "getdown, stand false")]
-    [InlineData("stun", BATTLEWALK, "stun, walk02")]
-    [InlineData("", SANBU, "sanbu, stand false")]
-    [InlineData("", WINFALSE, "win, stand false")]
-    [InlineData("hurt", LOSE, "stand false")]
-    [InlineData("hurt skill", IKHurt, "skill, hurt")]
-    [InlineData("stun", SUPSEND, "skill, stand false, tskill")]
-    [InlineData("skill", SKILL, "stand false, interrupt")]
-    [InlineData("stun thurt interrupt", SKILL, "skill, stand false, tskill", 2)]
-    [InlineData("", SKILL, "skill, keep, stand false, tskill", 99)]
-    public void Each_state_writes_its_parameters_unless_another_forbids_it(string before, int state, string after, int skill = 0)
+    [InlineData("", HITDOWN, "stand false; hitdown, stand false")]
+    [InlineData("hitdown", HITFLY, "stand false; getdown, stand false")]
+    [InlineData("stun", BATTLEWALK, "stun; stun, walk02")]
+    [InlineData("sanbu", SANBU, "stand false; sanbu, stand false")]
+    [InlineData("", WINFALSE, "stand false; win, stand false")]
+    [InlineData("hurt", LOSE, "stand false; stand false")]
+    [InlineData("hurt skill", IKHurt, "skill, hurt; skill, hurt")]
+    [InlineData("stun", SUPSEND, "stand false; skill, stand false, tskill")]
+    [InlineData("skill", SKILL, "stand false; stand false, interrupt")]
+    [InlineData("skill", SKILL, "stand false; skill, stand false, tskill", 2)]
+    [InlineData("stun thurt interrupt", SKILL, "stand false, thurt, interrupt; skill, stand false, tskill", 2)]
+    [InlineData("", SKILL, "stand false; skill, keep, stand false, tskill", 99)]
+    public void Each_state_writes_its_parameters_in_turn_unless_another_forbids_it(string before, int state, string written, int skill = 0)
     {
         var motions = new Cast().Motions;
-        var still = new AnimatorGraph { Parameters = motions.Parameters, Clips = motions.Clips, Layers = [new GraphLayer { States = motions.Layers[0].States }] };
-        var (unit, animator) = Put(still);
+        var watch = new GraphLayer { States = [new GraphState { Name = "watch", Behaviours = [new Watch()] }], Transitions = [new GraphTransition { From = "watch", To = "watch" }] };
+        var (unit, animator) = Put(new AnimatorGraph { Parameters = motions.Parameters, Clips = motions.Clips, Layers = [new GraphLayer { States = motions.Layers[0].States }, watch] });
+        animator.ResetAll();
         foreach (var parameter in before.Split(' ', StringSplitOptions.RemoveEmptyEntries)) animator.SetInt(parameter, 1);
-        animator.ResetTrigger("stand false");
+        animator.Advance(0);
+        var seen = animator.Behaviour<Watch>()!.Seen;
+        seen.Clear();
 
         if (skill == 0) unit.PlayAnimation(state);
         else unit.ctrl!.ReleaseSkill(skill, 0);
-        Assert.Equal(after, string.Join(", ", animator.Parameters.Select(p => p.Name).Where(animator.Bool)));
+        Assert.Equal(written, string.Join("; ", [.. seen, On(animator)]));
     }
 
     [Fact]
@@ -143,6 +150,8 @@ public sealed class RoleAnimationTests : IDisposable
         }
     }
 
+    private static string On(Animator animator) => string.Join(", ", animator.Parameters.Select(p => p.Name).Where(animator.Bool));
+
     private static (Role Unit, Animator Animator) Put(AnimatorGraph graph)
     {
         var model = new SceneObject("model");
@@ -151,5 +160,14 @@ public sealed class RoleAnimationTests : IDisposable
         var unit = new Role();
         unit.SetBody(model, false);
         return (unit, animator);
+    }
+
+    /// <summary>Keeps what is on whenever the animator takes a way.</summary>
+    [Stored]
+    private sealed class Watch : StateBehaviour
+    {
+        public List<string> Seen { get; } = [];
+
+        public override void Enter(Animator a, StateInfo s, int layer) => Seen.Add(On(a));
     }
 }
