@@ -45,7 +45,10 @@ public static class CombatTime
 
     /// <summary>Real seconds, whatever the battle's speed. No battle sets it back.</summary>
     [Lua]
-    public static float UnscaledTime { get; private set; }
+    public static float UnscaledTime => (float)RealTime;
+
+    /// <summary><see cref="UnscaledTime"/> for whoever counts frames by it: after days a float no longer tells them apart.</summary>
+    internal static double RealTime { get; private set; }
 
     /// <summary>The speed of the battle that is shown.</summary>
     [Lua]
@@ -157,7 +160,7 @@ public static class CombatTime
         var step = unscaledDeltaTime * scale;
         if (_battling && (_mainSkill || _superMainSkill)) selfTime += step;
         else if (_battling) selfTime = time += step;
-        UnscaledTime += unscaledDeltaTime;
+        RealTime += unscaledDeltaTime;
         animTime += step;
     }
 }

@@ -102,7 +102,7 @@ public sealed class CameraShotTests : IDisposable
         Assert.Equal(Vector3.One, camera.Transform.LocalPosition);
     }
 
-    /// <summary>Also where an item takes no time.</summary>
+    /// <summary>Also where an item takes no time, and when the client has run for days.</summary>
     [Theory]
     [InlineData("two moves")]
     [InlineData("a jump and a move")]
@@ -145,6 +145,7 @@ public sealed class CameraShotTests : IDisposable
             };
         }
         shots.UpdateDataSource(shot);
+        CombatTime.Update(0, 300_000);
 
         var begin = time;
         Cast(1);

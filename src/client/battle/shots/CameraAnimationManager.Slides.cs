@@ -11,7 +11,7 @@ public sealed partial class CameraAnimationManager
 {
     private CameraState _state;
     private Vector3 _toPos, _startPos;
-    private float _startTime;
+    private double _startTime;
     private SkillConfig _skillConfig = new();
 
     private enum CameraState
@@ -24,19 +24,19 @@ public sealed partial class CameraAnimationManager
     private void SlideTo(Role caster, SkillConfig skill, SkillShowConfig? show, IBattleScene scene)
     {
         var way = (caster.Position - scene.mapCenter) * (show?.CameraMovefloat ?? 0);
-        (_state, _skillConfig, _startTime) = (CameraState.MoveTo, skill, CombatTime.UnscaledTime);
+        (_state, _skillConfig, _startTime) = (CameraState.MoveTo, skill, CombatTime.RealTime);
         _startPos = camera!.Transform.LocalPosition;
         _toPos = _originPos + new Vector3(way.X * _cameraSimpleSetting!.AdapterX, 0, way.Z * _cameraSimpleSetting.AdapterZ);
     }
 
     private void Slide(CameraSimpleSetting simple)
     {
-        var seconds = CombatTime.UnscaledTime - _startTime;
+        var seconds = (float)(CombatTime.RealTime - _startTime);
         if (_state == CameraState.MoveTo)
         {
             pose.CurPos = Vector3.Lerp(_startPos, _toPos, simple.MoveCurve.At(ShareOf(simple.Duration)));
             var end = simple.FixStartTime ? _skillConfig.starttm : _skillConfig.skillendtm;
-            if (seconds >= end / 1000f) (_state, _startTime) = (CameraState.Back, CombatTime.UnscaledTime);
+            if (seconds >= end / 1000f) (_state, _startTime) = (CameraState.Back, CombatTime.RealTime);
         }
         else if (_state == CameraState.Back)
         {

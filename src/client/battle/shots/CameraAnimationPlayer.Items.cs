@@ -78,6 +78,9 @@ public sealed partial class CameraAnimationPlayer
         private void SetMoveResult()
         {
             started = true;
+            // Its goal may depend on the camera, which still stands where the last frame has left it.
+            var camera = CameraManager.FightCamera!.Transform;
+            (camera.LocalPosition, camera.LocalEuler) = (player.Result.CurPos, player.Result.CurRot);
             destPos = CameraAnimationHelper.PositionResult(item, player.SkillData, player._battleScene, player._originPos);
             (startPos, startRot, destRot) = (player.Result.CurPos, MathX.FromEuler(player.Result.CurRot), MathX.FromEuler(item.rotation));
         }

@@ -20,7 +20,8 @@ public sealed partial class CameraAnimationPlayer(CameraAnimationResult result)
     private Vector3 _originPos;
     private int _timelineId;
     private uint observer;
-    private float lastUnscaled, lastOnTimeline;
+    private double lastReal;
+    private float lastOnTimeline;
     private float shakeTime;
     private float totalMoveTime, totalShakeTime;
 
@@ -58,7 +59,7 @@ public sealed partial class CameraAnimationPlayer(CameraAnimationResult result)
         (MoveActionKilled, ShakeActionKilled, IsEnd, _eventFired, _pause) = (false, false, false, false, false);
         _timelineId = skillData.timelineId;
         observer = CombatTime.AddObserver(_timelineId);
-        (lastUnscaled, lastOnTimeline) = (CombatTime.UnscaledTime, CombatTime.GetTime(_timelineId));
+        (lastReal, lastOnTimeline) = (CombatTime.RealTime, CombatTime.GetTime(_timelineId));
         RunTime = shakeTime = 0;
 
         var isEnemy = battleScene.GetRoleById(skillData.unitid)?.roleType == battleSide.ENEMY;
@@ -157,12 +158,12 @@ public sealed partial class CameraAnimationPlayer(CameraAnimationResult result)
 
     private void PassTime()
     {
-        var (unscaled, onTimeline) = (CombatTime.UnscaledTime, CombatTime.GetTime(_timelineId));
+        var (real, onTimeline) = (CombatTime.RealTime, CombatTime.GetTime(_timelineId));
         if (!_pause)
         {
-            RunTime += Math.Max(unscaled - lastUnscaled, 0) * Speed;
+            RunTime += (float)Math.Max(real - lastReal, 0) * Speed;
             shakeTime += Math.Max(onTimeline - lastOnTimeline, 0);
         }
-        (lastUnscaled, lastOnTimeline) = (unscaled, onTimeline);
+        (lastReal, lastOnTimeline) = (real, onTimeline);
     }
 }
