@@ -54,6 +54,8 @@ public sealed class RenderOrderTests : IDisposable
             if (random.Next(3) == 0) effects.RemoveEffect(running[random.Next(running.Count)]);
             if (random.Next(30) == 0) Life.Destroy(effects.GetEffectItem(running[random.Next(running.Count)])?.m_obj);
             if (step % 400 == 0) Restart(forgetsModels: step % 800 == 0);
+            // Half-way through a battle all packages have come, also where workers are slow.
+            if (step % 400 == 200) Until(() => running.All(index => effects.GetEffectItem(index) is null or { m_bLoadOver: true }));
             Pass();
             running.RemoveAll(index => effects.GetEffectItem(index) == null);
             mostRaised = Math.Max(mostRaised, Orders(running).Count(order => order != OwnOrder));
@@ -107,10 +109,12 @@ public sealed class RenderOrderTests : IDisposable
         if (forgetsModels) ModelManager.GetInst().ClearPoolModel();
     }
 
-    private void Until(Func<bool> holds) => Store.Until(() =>
+    /// <summary>The clock stands meanwhile: no effect ends before the last one has come.</summary>
+    private void Until(Func<bool> holds) => Patience.Until(holds, () =>
     {
         effects.Update();
-        return holds();
+        Runner.Tick(0);
+        Thread.Sleep(1);
     });
 
     private void Pass()

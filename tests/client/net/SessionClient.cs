@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Client.Tests.config;
 using Client.Tests.Core;
 using Engine;
@@ -16,13 +15,13 @@ namespace Client.Tests.net;
 
 /// <summary>
 /// A client without a window: the real services, the sample's scripts and tables. Its frames run as fast as they can,
-/// while its timers see as much time pass as the test wants.
+/// while its timers see as much time pass as the test wants, and none while a connection is being opened.
 /// </summary>
 internal sealed class SessionClient : IDisposable
 {
     public const string Key = "harbour key";
 
-    private static readonly TimeSpan patience = TimeSpan.FromSeconds(20);
+    private const int UsualFrameMs = 33, LongFrameMs = 250;
 
     private readonly Headless frames = new();
     private readonly SampleDatabase tables = new(
@@ -54,9 +53,6 @@ internal sealed class SessionClient : IDisposable
     public ServerHandler Session { get; private set; } = null!;
 
     public LuaState Scripts { get; private set; } = null!;
-
-    /// <summary>How much time each frame takes for the timers.</summary>
-    public double FrameMs { get; set; } = 33;
 
     /// <summary>Whether the server has told the scripts everything about the player.</summary>
     public bool IsInGame => Scripts.Get("Player.entered") is true;
@@ -107,27 +103,15 @@ internal sealed class SessionClient : IDisposable
 
     public void LogIn(int port) => Scripts.DoString($"Account.Enter {{ zid = 1, ip = '127.0.0.1', port = {port} }}");
 
-    public void Frame()
-    {
-        clock.Pass(FrameMs);
-        Runner.Tick((float)(FrameMs / 1000));
-        Thread.Sleep(1);
-    }
+    public void Frame() => Frame(UsualFrameMs);
 
-    public void Until(Func<bool> happened)
-    {
-        var started = Stopwatch.GetTimestamp();
-        while (!happened())
-        {
-            Assert.True(Stopwatch.GetElapsedTime(started) < patience, "It did not happen in time.");
-            Frame();
-        }
-    }
+    public void Until(Func<bool> happened) => Patience.Until(happened, Frame);
 
     /// <summary>Runs frames until the timers have seen this time pass.</summary>
     public void Pass(double seconds)
     {
-        for (var passed = 0.0; passed < seconds * 1000; passed += FrameMs) Frame();
+        var frameMs = seconds > 10 ? LongFrameMs : UsualFrameMs;
+        for (var passed = 0.0; passed < seconds * 1000; passed += frameMs) Frame(frameMs);
     }
 
     public void Dispose()
@@ -141,6 +125,14 @@ internal sealed class SessionClient : IDisposable
         Directory.Delete(OwnScripts);
         tables.Dispose();
         frames.Dispose();
+    }
+
+    private void Frame(int milliseconds)
+    {
+        Patience.Until(static () => !WebSocketManager.Instance.IsConnecting);
+        clock.Pass(milliseconds);
+        Runner.Tick(milliseconds / 1000f);
+        Thread.Sleep(1);
     }
 
     private static void UseClock(TimeProvider source)

@@ -79,13 +79,12 @@ public sealed class SessionRulesTests : IDisposable
         await using var server = new GameListener(SessionClient.Key, requests);
         await server.Start(0);
         client.Session.connectGateway("ws://127.0.0.1", (ushort)server.Port, 1, "Ada", "1", "key");
-        client.Until(() => server.Clients == 1);
-        client.FrameMs = 250;
+        client.Until(static () => ServerHandler.OpenGatewaySocket);
 
         client.Pass(29);
         Assert.Equal(0, pings);
         client.Pass(62);
-        client.Until(() => pings == 3);
+        Patience.Until(() => pings == 3);
     }
 
     public static TheoryData<BaseCmd, string, string> Answers => new()

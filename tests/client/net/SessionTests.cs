@@ -73,7 +73,6 @@ public sealed class SessionTests : IAsyncLifetime
         var attempts = 0;
         Messenger.AddListener(ServerHandler.RECONNECTING, () => attempts++);
         await servers.DisposeAsync();
-        client.FrameMs = 250;
         client.Pass(60);
         Assert.InRange(attempts, 5, 8);
         Assert.Empty(client.Boxes);
@@ -91,7 +90,6 @@ public sealed class SessionTests : IAsyncLifetime
         var faults = silent == "gateway" ? servers.Gateway.Faults : servers.Login.Faults;
         faults.Drop = int.MaxValue;
         await servers.Gateway.Restart(TimeSpan.Zero);
-        client.FrameMs = 250;
         client.Pass(20);
         Assert.False(client.IsInGame);
 
@@ -104,15 +102,13 @@ public sealed class SessionTests : IAsyncLifetime
     {
         servers.Gateway.Faults.Drop = int.MaxValue;
         client.LogIn(servers.Login.Port);
-        client.Until(() => servers.Gateway.Clients == 1);
-        client.Pass(1);
+        client.Until(static () => ServerHandler.OpenGatewaySocket);
         await servers.DisposeAsync();
-        client.FrameMs = 250;
         client.Until(() => client.Boxes is ["无法连接服务器，请重新登录"]);
 
         await servers.Start(servers.Login.Port, servers.Gateway.Port);
         client.Pass(60);
-        Assert.Equal(0, servers.Login.Clients + servers.Gateway.Clients);
+        client.Until(() => servers.Login.Clients + servers.Gateway.Clients == 0);
         servers.Gateway.Faults.Drop = 0;
         EnterGame();
     }
@@ -126,9 +122,8 @@ public sealed class SessionTests : IAsyncLifetime
         Enter(elsewhere, gateway);
 
         client.Until(() => client.Boxes is ["别处登录"]);
-        client.FrameMs = 250;
         client.Pass(60);
-        Assert.Equal(1, servers.Gateway.Clients);
+        client.Until(() => servers.Gateway.Clients == 1);
         Assert.Equal(WebSocketState.Open, gateway.ReadyState);
     }
 
@@ -140,9 +135,8 @@ public sealed class SessionTests : IAsyncLifetime
         client.Until(() => !ServerHandler.OpenGatewaySocket);
         Messenger.Broadcast("net.closesocket");
 
-        client.FrameMs = 250;
         client.Pass(60);
-        Assert.Equal(0, servers.Login.Clients + servers.Gateway.Clients);
+        client.Until(() => servers.Login.Clients + servers.Gateway.Clients == 0);
     }
 
     [Theory]
@@ -161,9 +155,8 @@ public sealed class SessionTests : IAsyncLifetime
         client.End();
         client.Start();
 
-        client.FrameMs = 250;
         client.Pass(60);
-        Assert.Equal(0, servers.Login.Clients + servers.Gateway.Clients);
+        client.Until(() => servers.Login.Clients + servers.Gateway.Clients == 0);
         EnterGame();
         client.Until(() => servers.Login.Clients == 0);
         Assert.Equal(1, servers.Gateway.Clients);

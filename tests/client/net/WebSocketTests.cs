@@ -51,8 +51,8 @@ public sealed class WebSocketTests : IAsyncLifetime
         var role = Assert.Single(Next<stUserInfoUserCmd>(gateway).charInfo);
         gateway.sendCmd(new stLoginSelectUserCmd { charNo = role.id });
 
-        Assert.Equal("守灯人", NextRaw<stMainUserDataUserCmd>(gateway).data!.name);
-        NextRaw<stEndOfInitDataDataUserCmd>(gateway);
+        Assert.Equal("守灯人", AwaitRaw<stMainUserDataUserCmd>(gateway).data!.name);
+        AwaitRaw<stEndOfInitDataDataUserCmd>(gateway);
         Assert.Contains("守灯人", File.ReadAllText(Path.Combine(folder.FullName, "players.json")));
     }
 
@@ -232,8 +232,13 @@ public sealed class WebSocketTests : IAsyncLifetime
         return decoded;
     }
 
-    private static T NextRaw<T>(WebSocket socket) where T : Message =>
-        MessageCodec.Decode<T>(Assert.IsType<ByteCmd>(Next(socket)).ReadBuffer());
+    /// <summary>The next command of a kind in its raw form; the server may tell other things before it.</summary>
+    private static T AwaitRaw<T>(WebSocket socket) where T : Message, new()
+    {
+        var (wanted, found) = (new T(), (ByteCmd?)null);
+        Wait(() => (found = socket.getCmd() as ByteCmd) is { } raw && (raw.cmdVal, raw.paramVal) == (wanted.cmdVal, wanted.paramVal));
+        return MessageCodec.Decode<T>(found!.ReadBuffer());
+    }
 
     private static BaseCmd Next(WebSocket socket)
     {

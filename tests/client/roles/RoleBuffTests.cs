@@ -39,6 +39,11 @@ public sealed class RoleBuffTests : IDisposable
         Store.Until(() => isReady);
         Begin();
         var (cast, shapes) = (new Cast(), new HashSet<string>());
+        // Once the sheep has come, shapes change as quickly as the buffs, also where workers are slow.
+        var first = Put(side, cast.Put(0, default, 0).Object);
+        Change(first, 5, 1, BuffDealType.add);
+        Store.Until(() => SkinOf(first).Mesh!.Name != "keeper_01_body");
+        first.Dispose();
         for (var seed = 0; seed < 12; seed++)
         {
             var random = new Random(seed);
@@ -76,9 +81,11 @@ public sealed class RoleBuffTests : IDisposable
             // Cold also tints, fire makes transparent, and a shield holds still.
             void Tell(int id, int layers, BuffDealType what) => Change(unit, id, layers, what, id switch { 2 => [2], 3 => [7], 4 => [116], _ => [] });
 
-            SkinnedRenderer Skin() => unit.body!.Object.GetDown<SkinnedRenderer>()!;
+            SkinnedRenderer Skin() => SkinOf(unit);
         }
         Assert.Equal(["keeper_01_body", "w_yang_skin_body"], shapes.Order());
+
+        static SkinnedRenderer SkinOf(Role unit) => unit.body!.Object.GetDown<SkinnedRenderer>()!;
     }
 
     [Fact]

@@ -88,7 +88,8 @@ public sealed class SettingsTests : EngineTest
     {
         var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true };
         foreach (var argument in (string[])["-method", $"{typeof(SettingsTests).FullName}.{nameof(Child_that_writes_until_it_is_killed)}", "-explicit", "only"]) start.ArgumentList.Add(argument);
-        start.Environment[ChildVariable] = folder;
+        // Whoever is killed leaves its temporary files.
+        start.Environment[ChildVariable] = start.Environment["TMPDIR"] = folder;
         using var child = Process.Start(start)!;
         while (!isTime())
         {

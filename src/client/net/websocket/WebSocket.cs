@@ -40,6 +40,9 @@ public sealed partial class WebSocket : IWebSocket
         _ => WebSocketState.Closed,
     };
 
+    /// <summary>From the call on, before the worker has begun.</summary>
+    internal bool IsConnecting => socket?.State is System.Net.WebSockets.WebSocketState.None or System.Net.WebSockets.WebSocketState.Connecting;
+
     public void SetKey(string key) => m_builder.SetKey(key);
 
     public void ConnectAsync()

@@ -10,6 +10,9 @@ public sealed class WebSocketManager
     /// <summary>Whether every connection has told of its end.</summary>
     internal bool IsIdle => sockets.Count == 0;
 
+    /// <summary>Whether a connection has neither opened nor failed yet.</summary>
+    internal bool IsConnecting => sockets.Exists(static socket => socket.IsConnecting);
+
     public void Add(WebSocket socket)
     {
         if (!sockets.Contains(socket)) sockets.Add(socket);
