@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.Tests.res;
 using Engine;
 using Gallery;
 using uiext;
@@ -201,6 +202,7 @@ public sealed class InterfaceEffectTests : IDisposable
             add('buff')
             effects:PreAdd('fx/drop', function(effect) heard[#heard + 1] = 'ahead ' .. effect.Name end)
             """);
+        Store.Until(() => scripts.DoString("return #heard")[0] is >= 3.0);
         Runner.Ticks(60);
         var heard = (string)scripts.DoString("table.sort(heard)  return refused .. ': ' .. table.concat(heard, ', ')")[0]!;
         Assert.Matches(@"^0: ahead drop, buff buff \d+ true, square square \d+ true$", heard);
@@ -217,7 +219,8 @@ public sealed class InterfaceEffectTests : IDisposable
         for (var game = 0; game < 2; game++)
         {
             Messenger.Broadcast(UILayerEvent.PLAY_TOUCH_SCREEN_EVENT);
-            Runner.Ticks(30);
+            Runner.Tick();
+            Store.Until(static () => SceneObject.Find("UIEffect")!.GetDown<ParticleSystem>() != null);
             Injector.SetCursor(200, 900);
             Runner.Tick();
             Injector.Mouse(2, 0, 0, 0);
