@@ -53,15 +53,37 @@ depth write
 faces front
 
 [vertex]
-out vec3 toEye;
+// Light is soft and forms are small, so it is worked out at the corners: what a picture colours, and what lies over it.
+out vec3 body;
+out vec3 gleam;
 void main() {
     vec3 at = worldCorner();
     placeAt(at);
-    toEye = normalize(eye.xyz - at);
+    // Half solid corners shine by themselves.
+    float shine = clamp(2 - 2 * tint.a, 0, 1);
+    vec3 base = tint.rgb * (1 / tint.a) * _BaseColor.rgb;
+#ifndef _GLOWS
+    base *= _MainColor.rgb * 2;
+#endif
+    vec3 front = normalize(worldNormal);
+    float towards = dot(front, -lightWay.xyz) * 0.5 + 0.5;
+    vec3 light = mix(vec3(0.36, 0.4, 0.58), lightColor.rgb, smoothstep(0.15, 0.95, towards));
+    float away = 1 - max(0, dot(front, normalize(eye.xyz - at)));
+    float edge = away * away * away;
+    body = base * mix(light, vec3(1.1), shine) * (1 - _HitValue);
+    gleam = edge * (0.12 + _RimIntensity) * lightColor.rgb + vec3(_RimLight * edge);
+#ifdef _GLOWS
+    gleam += _MainColor.rgb * (0.07 + 0.5 * sqrt(edge));
+#endif
+    gleam = mix(gleam, vec3(1), _HitValue);
+#if !defined(_PICTURE) && !defined(PICTURE_ARRAY)
+    body += gleam;
+#endif
 }
 
 [fragment]
-in vec3 toEye;
+in vec3 body;
+in vec3 gleam;
 #ifdef _BURNS
 float chance(vec3 at) { return fract(sin(dot(at, vec3(12.99, 78.23, 37.72))) * 43758.5); }
 
@@ -77,25 +99,11 @@ float spots(vec3 at) {
 #endif
 
 void main() {
-    // Half solid corners shine by themselves.
-    float shine = clamp(2 - 2 * tint.a, 0, 1);
-    vec3 base = tint.rgb * (1 / tint.a) * _BaseColor.rgb;
+    vec3 color = body;
 #if defined(_PICTURE) || defined(PICTURE_ARRAY)
-    base *= picture().rgb;
+    color = color * picture().rgb + gleam;
 #endif
-#ifndef _GLOWS
-    base *= _MainColor.rgb * 2;
-#endif
-    vec3 front = normalize(worldNormal);
-    float towards = dot(front, -lightWay.xyz) * 0.5 + 0.5;
-    vec3 light = mix(vec3(0.36, 0.4, 0.58), lightColor.rgb, smoothstep(0.15, 0.95, towards));
-    float away = 1 - max(0, dot(front, toEye));
-    float edge = away * away * away;
-    vec3 color = base * mix(light, vec3(1.1), shine) + edge * (0.12 + _RimIntensity) * lightColor.rgb + vec3(_RimLight * edge);
-#ifdef _GLOWS
-    color += _MainColor.rgb * (0.07 + 0.5 * sqrt(edge));
-#endif
-    result = multiplied(vec4(mix(color, vec3(1), _HitValue), _AlphaScale * _Color.a));
+    result = multiplied(vec4(color, _AlphaScale * _Color.a));
 #ifdef _BURNS
     float rest = 0.8 * spots(worldPoint * 6) + 0.2 * spots(worldPoint * 17) - mix(0, 0.95, _BurnAmount);
     if (rest < 0) discard;
