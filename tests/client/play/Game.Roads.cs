@@ -63,6 +63,8 @@ internal sealed partial class Game
     }
 
     /// <summary>The scripts know the usual port of the login server; this game's has another.</summary>
-    public void UseOwnServer() =>
-        LuaManager.Instance!.luaState!.DoString($"for _, server in ipairs(require('Jaxo/model/Servers').all) do server.port = {Servers.Login.Port} end");
+    public void UseOwnServer() => UseServer(Servers.Login.Port);
+
+    public static void UseServer(int port) =>
+        LuaManager.Instance!.luaState!.DoString($"for _, server in ipairs(require('Jaxo/model/Servers').all) do server.port = {port} end");
 }

@@ -38,7 +38,6 @@ public sealed class PaymentTests
             ("tried again afterwards", Restart, "", "PayResultUserCancel", "", Earlier + "已经成功", 0),
             ("died without the money", () => DieAfter("/host/pay", WebFaults.Kind.Refuse), "Continue", "PayResultOrderSerialSubmitted", "", "付款还没有结果", 0),
             ("bought again afterwards", Restart, "Continue", "PayResultSuccess", "success", "谢谢惠顾", 1),
-            ("signed in elsewhere", () => game.Servers.Accounts.Open("ada"), "Continue", "PayResultFailed", "failed", "付款没有成功", 0),
         ];
         foreach (var purchase in purchases)
         {
@@ -112,7 +111,5 @@ public sealed class PaymentTests
         public void PayResultServerReturnError(string order) => Heard.Add(nameof(PayResultServerReturnError));
 
         public void PayResultOrderSerialSubmitted(string order) => Heard.Add(nameof(PayResultOrderSerialSubmitted));
-
-        public void PayResultFailed(string order) => Heard.Add(nameof(PayResultFailed));
     }
 }

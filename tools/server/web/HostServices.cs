@@ -37,7 +37,7 @@ internal static class HostServices
         {
             var form = await request.ReadFormAsync();
             var (account, order) = (form["uin"].ToString(), form["order"].ToString());
-            if (!accounts.IsOpen(account, form["session"].ToString())) return Refuse("请重新登录");
+            if (!accounts.IsOpen(account, form["session"].ToString())) return Refuse("请重新登录", StatusCodes.Status401Unauthorized);
             return servers.Pay(account, form["product"].ToString(), form["amount"].ToString(), order) is { } refusal
                 ? Refuse(refusal)
                 : Results.Json(new Dictionary<string, string> { ["order"] = order });
@@ -51,5 +51,6 @@ internal static class HostServices
     }
 
     /// <summary>The client shows the reason as it stands.</summary>
-    private static IResult Refuse(string reason) => Results.Text(reason, statusCode: StatusCodes.Status400BadRequest);
+    /// <param name="status">401 where the session has ended.</param>
+    private static IResult Refuse(string reason, int status = StatusCodes.Status400BadRequest) => Results.Text(reason, statusCode: status);
 }

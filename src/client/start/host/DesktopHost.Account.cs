@@ -12,6 +12,9 @@ public sealed partial class DesktopHost
 
     private string lastUin = "";
 
+    /// <summary>The publisher's services no longer know the account's session. The next question for an account tells so.</summary>
+    private bool isSessionOver;
+
     private bool IsSigningIn => !signIn.IsCompleted;
 
     public string SdkUid() => account.Uin;
@@ -55,6 +58,13 @@ public sealed partial class DesktopHost
         account.Clear();
     }
 
+    /// <summary>The game begins anew. It must find nobody signed in, or it would take the same session to its server.</summary>
+    private void LoseSession()
+    {
+        account.Clear();
+        Answer("SessionInvalid", "");
+    }
+
     private void StartSignIn(bool choose)
     {
         if (!IsSigningIn) signIn = SignIn(choose);
@@ -63,7 +73,9 @@ public sealed partial class DesktopHost
     private async Task SignIn(bool choose)
     {
         var automatic = HostSettings.AutomaticAccount;
-        for (var (refusal, typed) = ("", choose ? "" : HostAccount.LastName); ;)
+        var (refusal, typed) = (isSessionOver ? "登录已过期，请重新登录" : "", choose ? "" : HostAccount.LastName);
+        isSessionOver = false;
+        while (true)
         {
             var name = automatic ?? await AccountWindow.Ask(refusal, typed);
             if (name == null)

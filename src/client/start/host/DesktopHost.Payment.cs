@@ -31,6 +31,7 @@ public sealed partial class DesktopHost
         }
         isBuying = false;
         Answer(result, orderId);
+        if (isSessionOver) LoseSession();
     }
 
     public async void GetProductInfo()
@@ -85,6 +86,10 @@ public sealed partial class DesktopHost
         {
             case ServiceReply.Given:
                 return "PayResultSuccess";
+            case ServiceReply.SessionOver:
+                // The player may have signed in anew meanwhile.
+                isSessionOver = session == account.Session;
+                return "PayResultFailed";
             case ServiceReply.Refused:
                 return "PayResultFailed";
             case ServiceReply.NotSent:

@@ -1,3 +1,4 @@
+using System.Net;
 using System.Net.Http.Json;
 using System.Text.Json;
 using Engine;
@@ -23,7 +24,10 @@ internal static class HostService
         try
         {
             using var answer = await client.PostAsync(HostSettings.Services + path, new FormUrlEncodedContent(form));
-            if ((int)answer.StatusCode is >= 400 and < 500) return (null, await answer.Content.ReadAsStringAsync(), ServiceReply.Refused);
+            if ((int)answer.StatusCode is >= 400 and < 500)
+            {
+                return (null, await answer.Content.ReadAsStringAsync(), answer.StatusCode == HttpStatusCode.Unauthorized ? ServiceReply.SessionOver : ServiceReply.Refused);
+            }
             answer.EnsureSuccessStatusCode();
             var texts = await answer.Content.ReadFromJsonAsync<Dictionary<string, string>>();
             return texts != null && needed.All(texts.ContainsKey) ? (texts, "", ServiceReply.Given) : throw new JsonException("The answer is incomplete.");

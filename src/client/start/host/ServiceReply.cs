@@ -8,6 +8,9 @@ internal enum ServiceReply
     /// <summary>The service will not do it, and says why.</summary>
     Refused,
 
+    /// <summary>The session of the account has ended, for instance because somebody signed in elsewhere.</summary>
+    SessionOver,
+
     /// <summary>The question never left this machine.</summary>
     NotSent,
 

@@ -1,0 +1,61 @@
+using System.Text;
+using Engine;
+using ProtoCmd;
+using Server.game;
+using zub;
+using zub.game.evt;
+
+namespace Client.Tests.play;
+
+/// <summary>From the publisher's account into the game, and back when the publisher ends the session.</summary>
+[Collection("engine")]
+public sealed class SignInTests
+{
+    [Fact]
+    public async Task Only_the_open_session_of_an_account_leads_into_the_game_and_its_end_leads_out()
+    {
+        using var game = new Game();
+        game.Press("AccountWindow", "Panel/Cancel");
+        game.Press("zub_login", "Foot/Rules/Agreed");
+
+        // A server that listens, and is closed for players.
+        var heard = "";
+        var requests = new Requests();
+        requests.On<stMobileLoginUserCmd>((connection, login) =>
+        {
+            heard = Encoding.UTF8.GetString(login.str!);
+            connection.Send(new stServerReturnLoginFailedCmd { byReturnCode = LOGINRESULT.LOGIN_RETURN_IDINCLOSE });
+        });
+        await using var closed = new GameListener(Deployment.Text("socketKey"), requests);
+        await closed.Start(0);
+        Game.UseServer(closed.Port);
+        game.Press("zub_login", "Foot/Enter");
+        game.Write("AccountWindow", "Panel/Account", "ada");
+        game.Press("AccountWindow", "Panel/Enter");
+        game.Press("ConfirmDialog", "Panel/Continue");
+        var values = heard.Split('&').Select(pair => pair.Split('=')).ToLookup(pair => pair[0], pair => pair[1]);
+        Assert.Equal(("ada", "desktop"), (values["Uin"].Single(), values["channel"].Single()));
+        Assert.True(game.Servers.Accounts.IsOpen("ada", values["SessionId"].Single()));
+
+        game.UseOwnServer();
+        SignInElsewhere();
+        game.Press("zub_login", "Foot/Enter");
+        game.Press("ConfirmDialog", "Panel/Continue");
+        game.SignIn("ada");
+        game.EnterIsland();
+
+        SignInElsewhere();
+        var failures = 0;
+        Messenger.AddListener(TradeEventType.PAY_SDK_FAILED, () => failures++);
+        LuaManager.Instance!.luaState!.DoString("require('Jaxo/model/Shop').Pay(1001, 600)");
+        game.Press("ConfirmDialog", "Panel/Continue");
+        game.Until("end of the visit", () => !game.Shows("jaxo_mainui"));
+        game.Until("question for an account", () => game.Text("AccountWindow", "Panel/Refusal") == "登录已过期，请重新登录");
+        Assert.Equal(1, failures);
+        game.SignIn("ada");
+        game.EnterIsland();
+
+        // The session that the client still has is one that the publisher never gave, or has ended.
+        void SignInElsewhere() => game.Servers.Accounts.Open("ada");
+    }
+}
