@@ -94,6 +94,7 @@ public sealed class AgentTests : IDisposable
     [Fact]
     public void A_press_that_was_recorded_presses_the_same_button_when_it_is_played_back()
     {
+        using var comma = new CommaLanguage();
         var pressed = "";
         for (var i = 0; i < 2; i++)
         {

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Engine;
 using Qelix;
 using zub;
@@ -15,7 +16,7 @@ public sealed class DebugWindowTests : IDisposable
     private static readonly (int X, int Y) frameRate = (188, 1294), tools = (301, 1284), luaTables = (586, 1284), pause = (60, 456), nextFrame = (218, 456);
 
     private readonly Headless engine = new();
-    private readonly List<string> complaints = [];
+    private readonly ConcurrentQueue<string> complaints = [];
 
     public DebugWindowTests()
     {
@@ -52,6 +53,39 @@ public sealed class DebugWindowTests : IDisposable
         Press(nextFrame);
         Runner.Ticks(5);
         Assert.Equal(1, moved);
+    }
+
+    [Fact]
+    public void A_flood_of_errors_stays_bounded_and_counted_while_it_is_shown()
+    {
+        const int threads = 8, frames = 20, linesAFrame = 12;
+        var logs = ConsoleLogs.Instance;
+        logs.Clear();
+        Press(frameRate);
+        var drawn = 0;
+        var flood = Task.WhenAll(Enumerable.Range(0, threads).Select(thread => Task.Run(() =>
+        {
+            for (var frame = 0; frame < frames; frame++)
+            {
+                for (var line = 0; line < linesAFrame; line++)
+                {
+                    Log.Error($"{thread} error {line}");
+                    Log.Warn($"{thread} warning {line}");
+                    Log.Exception(new InvalidOperationException($"{thread} exception {line}"));
+                }
+                SpinWait.SpinUntil(() => Volatile.Read(ref drawn) > frame);
+            }
+        })));
+        Patience.Until(() => flood.IsCompleted, () =>
+        {
+            Runner.Tick();
+            Volatile.Write(ref drawn, drawn + 1);
+            Assert.InRange(logs.Logs.Count, 0, 1000);
+        });
+        Assert.Equal((1000, 1000, 0), (logs.errorCount + logs.fatalCount, logs.warnCount, logs.logCount));
+        Assert.Equal((logs.errorCount, logs.fatalCount), (logs.Logs.Count(entry => entry.logType == LogKind.Error), logs.Logs.Count(entry => entry.logType == LogKind.Exception)));
+        Assert.Equal(threads * frames * linesAFrame * 3, complaints.Count);
+        logs.Clear();
     }
 
     [Fact]
@@ -111,7 +145,7 @@ public sealed class DebugWindowTests : IDisposable
 
     private void Note(string text, string stack, LogKind kind)
     {
-        if (kind != LogKind.Log) complaints.Add(text);
+        if (kind != LogKind.Log) complaints.Enqueue(text);
     }
 
     private sealed class Watch : Component

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Engine;
 using Qelix;
@@ -33,29 +32,19 @@ public sealed class UtilityTests : IDisposable
     [Fact]
     public void Level_points_come_back_as_they_were_saved_also_where_numbers_have_a_comma()
     {
-        var culture = CultureInfo.CurrentCulture;
-        var comma = (CultureInfo)CultureInfo.InvariantCulture.Clone();
-        comma.NumberFormat.NumberDecimalSeparator = ",";
-        CultureInfo.CurrentCulture = comma;
-        try
-        {
-            var editor = NewEditor();
-            editor.sectionId = 3;
-            editor.ReadyList();
-            Place(1.5f, 2.25f);
-            Place(-40, 7);
-            editor.SaveLevelList();
-            editor.SaveLevelList();
-            editor.Save();
-            var saved = Markers(editor);
-            Assert.Equal(["30001", "30002"], saved.Select(marker => marker.Name));
-            Assert.NotEqual(0, saved[0].Place.X % 1);
-            Assert.Equal(saved, Markers(NewEditor()));
-        }
-        finally
-        {
-            CultureInfo.CurrentCulture = culture;
-        }
+        using var comma = new CommaLanguage();
+        var editor = NewEditor();
+        editor.sectionId = 3;
+        editor.ReadyList();
+        Place(1.5f, 2.25f);
+        Place(-40, 7);
+        editor.SaveLevelList();
+        editor.SaveLevelList();
+        editor.Save();
+        var saved = Markers(editor);
+        Assert.Equal(["30001", "30002"], saved.Select(marker => marker.Name));
+        Assert.NotEqual(0, saved[0].Place.X % 1);
+        Assert.Equal(saved, Markers(NewEditor()));
     }
 
     [Fact]

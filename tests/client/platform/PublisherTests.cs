@@ -42,6 +42,8 @@ public sealed class PublisherTests : IDisposable
     [Theory]
     [InlineData("'bi.report.economy.data', { currency = 'a \"灯　🏮\"', amount = 12, roleLevel = 7, Data = 'd' }",
         """SdkSendBIData economy,{"currency":"yb","family":"a \"灯　🏮\"","amount":"12","value":"","kingdom":"","phylum":"","classfield":"","genus":"","date":"d","time":"","extra":"download_from:,user_level:7","udid":"device","roleid":""}""")]
+    [InlineData("'bi.report.economy.data', { amount = 12.5, value = -0.25 }",
+        """SdkSendBIData economy,{"currency":"yb","family":"","amount":"12.5","value":"-0.25","kingdom":"","phylum":"","classfield":"","genus":"","date":"","time":"","extra":"","udid":"device","roleid":""}""")]
     [InlineData("'bi.action.event.data', { action_type = 'ACTION_LEVEL_UP', action_serverId = 3, serName = '%E7%81%AF+1', action_roleLevel = 8, action_createtime = 99, action_role_id = 5 }",
         "SdkUpExternDataLevelup 3,灯 1,8,,,99,,5")]
     [InlineData("'bi.action.event.data', { action_type = 'other', action_phylum = 4 }", "SdkUpExternDataInfo other,4,,,,,,,,,")]
@@ -54,6 +56,7 @@ public sealed class PublisherTests : IDisposable
     [InlineData("'ui.click.show.ads', { adsId = 'a', adsExtra = 'c' }", "SdkAds a,,c")]
     public void An_event_of_a_script_becomes_a_call_of_the_host(string raised, string call)
     {
+        using var comma = new CommaLanguage();
         scripts.DoString($"Teskor.LuaMessenger.Broadcast({raised})");
         Assert.Equal(call, Calls);
     }
