@@ -7,6 +7,7 @@ local Home = require "Jaxo/scene/Home"
 local Keepers = require "Jaxo/model/Keepers"
 local Shop = require "Jaxo/model/Shop"
 local T = require("service/Language").Text
+local Travel = require "service/Travel"
 local ShowDialogData = zub.ui.ctrl.ShowDialogData
 
 UIController = {}
@@ -54,6 +55,7 @@ function UIController.Init(layer)
   Keepers.changed:Add(sounding(Gained))
   Keepers.refused:Add(sounding(Refused))
   Messenger.AddListener("end.of.init.user.data", UIController.EnterGame)
+  Travel.Init(UIController.ReturnHome)
   function CmdHandler.WhenLost() MessageBox.ShowLableTips(T("海上起雾了，请稍等")) end
   Messenger.AddListener("server.reconnecting", function() show(ReconnectView) end)
   Messenger.AddListener("socket.server.connect.success", function() hide(ReconnectView) end)
@@ -99,6 +101,15 @@ function UIController.EnterGame()
     begin()
     leaveLogin()
   end)
+end
+
+--- The way to a place has failed: the island is there, with all that can be done on it.
+function UIController.ReturnHome()
+  Home.Show()
+  show("main/Jaxo_MainUI")
+  hide("voyage/Chart")
+  hide("voyage/LineUp")
+  MessageBox.ShowLableTips(T("今晚去不了那里，请稍后再试"))
 end
 
 function UIController.GetUIConfig(controller) return settings[controller] end

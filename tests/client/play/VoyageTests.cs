@@ -112,6 +112,21 @@ public sealed class VoyageTests
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void Who_cannot_reach_the_chart_is_told_and_finds_the_island_as_it_was()
+    {
+        using var game = new Game();
+        game.SignIn("ada");
+        game.EnterIsland();
+        LuaManager.Instance!.luaState!.DoString("local travel = require 'service/Travel' local to = travel.To function travel.To(_, whenThere) to('no_scene', whenThere) end");
+        game.Press("jaxo_mainui", "Foot/Sail");
+        game.Until("answer", static () => SceneObject.FindFirst<LableTips>()?.tip.text == "今晚去不了那里，请稍后再试");
+        game.Press("jaxo_mainui", "Foot/Bag");
+        game.Press("bag", "Back");
+        game.Until("music of the island", () => Hears("night_sea"));
+        Assert.Equal("scene_main", CameraManager.MainCamera!.Object.Scene!.Name);
+    }
+
     /// <summary>Nobody is left to fight against.</summary>
     private static void Win(Game game, string next)
     {
