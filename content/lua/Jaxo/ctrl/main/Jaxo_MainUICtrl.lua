@@ -92,8 +92,11 @@ function dialog.ShowMarks()
   dialog.newTalk:SetActive(Friends.AnyNews())
 end
 
---- Rises where the oil was.
-function dialog.ShowTaken(amount) MessageBox2.ShowSkillUIPop(T("灯油 +%d", amount), "", Home.Tower()) end
+--- Rises where the oil was, in place of what still rises there.
+function dialog.ShowTaken(amount)
+  MessageBox2.Init()
+  MessageBox2.ShowSkillUIPop(T("灯油 +%d", amount), "", Home.Tower())
+end
 
 --- Who sees the talk itself needs no news of it.
 function dialog.ShowSaid(line)
