@@ -23,6 +23,10 @@ internal static class ShopScreen
         Blocks.TakesPresses(row);
         row.Add<ClipMask>();
         var pictures = Scripting.ListOf(row, "shop_picture");
+        // Until the pictures have come; on some evenings none do.
+        var waiting = stall.Child("Waiting", 640, 280).At(0, 388);
+        blocks.Picture(waiting.Child("Back").Fills(-4), "card");
+        blocks.Icon(waiting, "shop", 96, Palette.Gold.Fade(0.4f));
 
         var forOil = blocks.Tab(stall, "ForOil", "灯油换物", 343).At(-179.5f, 176);
         var forMoney = blocks.Tab(stall, "ForMoney", "远洋商船", 343).At(179.5f, 176);
@@ -37,7 +41,7 @@ internal static class ShopScreen
         var pages = window.Add<PageView>();
         (pages.sensitivity, pages.smooting) = (1, 5);
         return root.Fades().LedBy("shop/Shop",
-            ("back", back), ("oil", oil), ("pictures", pictures), ("carousel", row.Add<LoopScroll>()), ("forOil", forOil), ("forMoney", forMoney), ("pages", pages),
+            ("back", back), ("oil", oil), ("pictures", pictures), ("waiting", waiting), ("carousel", row.Add<LoopScroll>()), ("forOil", forOil), ("forMoney", forMoney), ("pages", pages),
             ("goods", Scripting.ListOf(Page("Goods", -0.5f, 3, 223, 304), "shop_goods")), ("charges", Scripting.ListOf(Page("Charges", 0.5f, 1, Width - 8, 224), "shop_charge")));
 
         SceneObject Page(string name, float place, int columns, float width, float height)

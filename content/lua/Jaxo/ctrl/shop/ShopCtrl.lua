@@ -49,6 +49,7 @@ end
 function dialog.ShowNews()
   if dialog.shownNews == #Shop.news then return end
   dialog.shownNews = #Shop.news
+  dialog.waiting:SetActive(#Shop.news == 0)
   local slides = dialog.pictures:UpdateItems(#Shop.news)
   for i, texture in ipairs(Shop.news) do slides[i - 1].self:Show(texture) end
   dialog.carousel:Init()
