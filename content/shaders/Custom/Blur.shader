@@ -8,29 +8,37 @@ blend none
 depth none
 
 [fragment]
-void main() {
-    vec2 away = _DownSampleValue / vec2(textureSize(_MainTex, 0));
-    result = 0.25 * (picture(uv0.xy + away) + picture(uv0.xy - away) + picture(uv0.xy + vec2(away.x, -away.y)) + picture(uv0.xy + vec2(-away.x, away.y)));
-}
+void main() { result = picture(); }
 
 [pass]
 blend none
 depth none
 
-[fragment]
+[vertex]
+// Each side is read between its two pixels, where one look gives both in the right shares.
+out vec4 sides;
 void main() {
-    vec2 away = vec2(_DownSampleValue / textureSize(_MainTex, 0).x, 0);
-    result = 0.4026 * picture() + 0.2442 * (picture(uv0.xy + away) + picture(uv0.xy - away))
-        + 0.0545 * (picture(uv0.xy + 2 * away) + picture(uv0.xy - 2 * away));
+    placeAt(worldCorner());
+    vec2 away = vec2(1.1825 * _DownSampleValue / textureSize(_MainTex, 0).x, 0);
+    sides = vec4(pictureAt + away, pictureAt - away);
 }
+
+[fragment]
+in vec4 sides;
+void main() { result = 0.4026 * picture() + 0.2987 * (texture(_MainTex, sides.xy) + texture(_MainTex, sides.zw)); }
 
 [pass]
 blend none
 depth none
 
-[fragment]
+[vertex]
+out vec4 sides;
 void main() {
-    vec2 away = vec2(0, _DownSampleValue / textureSize(_MainTex, 0).y);
-    result = 0.4026 * picture() + 0.2442 * (picture(uv0.xy + away) + picture(uv0.xy - away))
-        + 0.0545 * (picture(uv0.xy + 2 * away) + picture(uv0.xy - 2 * away));
+    placeAt(worldCorner());
+    vec2 away = vec2(0, 1.1825 * _DownSampleValue / textureSize(_MainTex, 0).y);
+    sides = vec4(pictureAt + away, pictureAt - away);
 }
+
+[fragment]
+in vec4 sides;
+void main() { result = 0.4026 * picture() + 0.2987 * (texture(_MainTex, sides.xy) + texture(_MainTex, sides.zw)); }
