@@ -23,7 +23,6 @@ internal static class Marks
                 canvas.Restore();
             }
         });
-        Add("glow", canvas => canvas.Light(64, 64, 63, SKColors.White));
         Add("ring", canvas =>
         {
             using var shader = SKShader.CreateRadialGradient(new SKPoint(64, 64), 63,

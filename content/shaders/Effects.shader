@@ -10,6 +10,10 @@ float _TimeFlag 1
 vector _T 0 0 0 0
 vector _ClipRect 0 -1 -1 1
 
+// A round light in place of the main picture: software renderers work it out in half the time that reading takes.
+keyword _ROUND when _Round
+float _Round 0
+
 // A second picture: 0 multiplies, 1 adds.
 keyword _SECOND when _SecondIntentiy
 texture _SecondTex white
@@ -47,20 +51,23 @@ blend over
 depth test
 
 [vertex]
-out vec2 mainAt;
 out vec4 mainTint;
 void main() {
     placeAt(worldCorner());
-    mainAt = uv0.xy + _UVAnimationParas.xy * _T.y * _TimeFlag / _MainTexPlace.xy;
-    mainTint = tint * vec4(_MainColor.rgb * _MainColor.a, _MainColor.a) * vec4(vec3(_MainIntentiy), min(_MainIntentiy, 1));
+    pictureAt += _UVAnimationParas.xy * _T.y * _TimeFlag;
+    mainTint = tint * multiplied(_MainColor) * vec4(vec3(_MainIntentiy), min(_MainIntentiy, 1));
 }
 
 [fragment]
-in vec2 mainAt;
 in vec4 mainTint;
 void main() {
     float time = _T.y * _TimeFlag;
-    vec4 main = picture(mainAt);
+#ifdef _ROUND
+    float away = length(uv0.xy * 2 - 1);
+    vec4 main = vec4(max(0, max(1 - 1.857 * away, 0.5385 - 0.5385 * away)));
+#else
+    vec4 main = picture();
+#endif
     vec4 color = main * mainTint;
 #ifdef _SECOND
     vec4 second = texture(_SecondTex, uv0.xy * _SecondTexPlace.xy + _SecondTexPlace.zw + _SecTexUVAnimParas.xy * time);
