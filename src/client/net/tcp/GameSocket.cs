@@ -1,4 +1,3 @@
-using System.Net;
 using System.Net.Sockets;
 using Engine;
 using ProtoCmd;
@@ -102,9 +101,8 @@ public sealed partial class GameSocket : IDisposable
         m_lcClient?.Close();
         try
         {
-            var address = IPAddress.TryParse(m_ip, out var parsed) ? parsed : Dns.GetHostAddresses(m_ip)[0];
-            var client = m_lcClient = new TcpClient(address.AddressFamily);
-            client.Connect(address, (int)m_port);
+            var client = m_lcClient = new TcpClient();
+            client.Connect(m_ip, (int)m_port);
             var stream = client.GetStream();
             stream.WriteTimeout = WriteTimeoutMs;
             stream.ReadTimeout = ReadTimeoutMs;
