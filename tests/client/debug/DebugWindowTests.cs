@@ -13,7 +13,7 @@ namespace Client.Tests.debug;
 public sealed class DebugWindowTests : IDisposable
 {
     /// <summary>Middles of what the tests press, in pixels from the top left of 750 by 1334.</summary>
-    private static readonly (int X, int Y) frameRate = (188, 1294), tools = (301, 1284), luaTables = (586, 1284), pause = (60, 456), nextFrame = (218, 456);
+    private static readonly (int X, int Y) frameRate = (188, 1294), close = (157, 1284), tools = (301, 1284), luaTables = (586, 1284), pause = (60, 456), nextFrame = (218, 456);
 
     private readonly Headless engine = new();
     private readonly ConcurrentQueue<string> complaints = [];
@@ -86,6 +86,28 @@ public sealed class DebugWindowTests : IDisposable
         Assert.Equal((logs.errorCount, logs.fatalCount), (logs.Logs.Count(entry => entry.logType == LogKind.Error), logs.Logs.Count(entry => entry.logType == LogKind.Exception)));
         Assert.Equal(threads * frames * linesAFrame * 3, complaints.Count);
         logs.Clear();
+    }
+
+    [Fact]
+    public void A_window_that_is_moved_down_leaves_its_tabs_free()
+    {
+        Press(frameRate);
+        Injector.SetCursor(200, 120);
+        Runner.Tick();
+        Injector.Mouse(2, 0, 0, 0);
+        for (var y = 120; y <= 720; y += 100)
+        {
+            Runner.Tick();
+            Injector.SetCursor(200, y);
+        }
+        Runner.Tick();
+        Injector.Mouse(4, 0, 0, 0);
+        Runner.Tick();
+        var block = DebugComponent.Instance!.Transform.Find("BlockCanvas/[Block]")!.Object;
+        Assert.True(block.ActiveSelf);
+        Press(close);
+        Runner.Tick();
+        Assert.False(block.ActiveSelf);
     }
 
     [Fact]

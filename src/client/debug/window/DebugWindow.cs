@@ -100,7 +100,8 @@ public sealed partial class DebugWindow : Component
         Drag(new Rect(x - ButtonWidth, y, 3 * ButtonWidth, BarHeight));
         if (DebugWindowTools.postTime && GameClocks.AreReady)
         {
-            using var clocks = Gui.Column(new Rect(0, 0, 210, 64), GuiStyle.Of("window"));
+            // Below the bar of the test agent.
+            using var clocks = Gui.Column(new Rect(0, 17, 210, 76), GuiStyle.Of("window"));
             DebugWindowTools.DrawClocks();
         }
     }

@@ -22,10 +22,13 @@ public abstract class DebugWindowBase
     protected Rect _windowRect;
     protected bool _isInEditor;
 
+    /// <summary>Below it lies the bar with the tabs, which stays free wherever the window is moved.</summary>
+    private float floor;
+
     /// <summary>Whether the window can be moved by its title.</summary>
     protected virtual bool IsMovable => false;
 
-    public void Init(Rect winRect, bool isInEditor) => (_windowRect, _isInEditor) = (winRect, isInEditor);
+    public void Init(Rect winRect, bool isInEditor) => (_windowRect, _isInEditor, floor) = (winRect, isInEditor, winRect.Max.Y);
 
     /// <summary>The tab comes into view.</summary>
     public virtual void OnOpen()
@@ -49,7 +52,8 @@ public abstract class DebugWindowBase
             return;
         }
         var strip = IsMovable ? new Rect(0, 0, _windowRect.Width - TitleHeight, TitleHeight) : default;
-        _windowRect = Gui.Window(0, _windowRect, "Debug", DrawContent, strip);
+        var moved = Gui.Window(0, _windowRect with { Height = Math.Min(_windowRect.Height, floor - _windowRect.Y) }, "Debug", DrawContent, strip);
+        (_windowRect.X, _windowRect.Y) = (moved.X, Math.Min(moved.Y, floor - TitleHeight));
     }
 
     /// <summary>An error shows in the tab itself as long as it lasts, and goes into the log once.</summary>
