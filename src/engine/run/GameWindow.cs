@@ -26,7 +26,7 @@ internal static unsafe partial class GameWindow
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
         FitDesktop(ref width, ref height);
         window = SDL_CreateWindow(App.Name, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         Check(window != null, StartNeed.OpenGl);
@@ -44,8 +44,7 @@ internal static unsafe partial class GameWindow
     public static void TakePicture()
     {
         if (Gpu.Gl is not { } gl) return;
-        var picture = DrawTarget.ScreenPicture;
-        if (picture.Target(gl) is { IsWindow: false } own) own.CopyTo(gl, null, picture.Width, picture.Height);
+        Draw.ShowScreen(gl);
         gl.Flush();
         hasNewPicture = true;
     }

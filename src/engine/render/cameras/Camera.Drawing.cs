@@ -40,7 +40,7 @@ public sealed partial class Camera
         UseFrame(target);
         if (Gpu.Gl is { } gl)
         {
-            target.Target(gl).NeedDepth(gl);
+            if (list.Hides) target.TargetBesideWindow(gl).NeedDepth(gl);
             DrawTarget.Clear(gl, Background, Clear);
         }
         if (Clear == ClearMode.All && SceneLook.Sky.Alive() && !Orthographic) Painter.Fill(SceneLook.Sky, 0, null);

@@ -18,6 +18,7 @@ internal static class Cameras
         if ((ShaderKeywords.Global & ownTime) == 0) Shader.SetGlobal(timeId, Clock.Now * new Vector4(0.05f, 1, 2, 3));
 
         var screen = DrawTarget.ScreenPicture;
+        screen.Begin();
         using (DrawTarget.Use(screen, new Rect(0, 0, screen.Width, screen.Height)))
         {
             if (Gpu.Gl is { } gl) DrawTarget.Clear(gl, new Color(0, 0, 0, 1), ClearMode.All);

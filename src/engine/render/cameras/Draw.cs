@@ -1,3 +1,5 @@
+using Silk.NET.OpenGL;
+
 namespace Engine;
 
 /// <summary>Draws and copies whole pictures.</summary>
@@ -25,7 +27,11 @@ public static class Draw
     /// <summary>Copies the picture that is being drawn.</summary>
     public static void CopyTarget(RenderTexture to)
     {
-        if (Gpu.Gl is { } gl) DrawTarget.Current.Target(gl).CopyTo(gl, to.Target(gl), to.Width, to.Height);
+        if (Gpu.Gl is not { } gl) return;
+        var from = DrawTarget.Current;
+        var drawn = from.TargetBesideWindow(gl);
+        if ((to.Width, to.Height) == (from.Width, from.Height)) drawn.CopyTo(gl, to.Target(gl));
+        else Copy(from, to);
     }
 
     /// <summary>The finished picture of this frame; for routines that waited for the frame's end.</summary>
@@ -35,6 +41,22 @@ public static class Draw
         var pixels = screen.Read();
         for (var i = 3; i < pixels.Length; i += 4) pixels[i] = 255;
         return new Texture(screen.Width, screen.Height, pixels);
+    }
+
+    /// <summary>Puts the finished picture into the window, unless it was drawn there.</summary>
+    internal static void ShowScreen(GL gl)
+    {
+        var screen = DrawTarget.ScreenPicture;
+        if (screen.Target(gl).IsWindow) return;
+        screen.Target(gl).Finished(gl);
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, 0);
+        gl.Viewport(0, 0, (uint)screen.Width, (uint)screen.Height);
+        // Pixel by pixel: it only changes its place.
+        screen.Smooth = false;
+        Painter.Fill(plain, 0, screen);
+        screen.Smooth = true;
+        // The next frame's count has begun, and nobody asked for this one.
+        Painter.DrawCalls--;
     }
 
     internal static void CountFrame()

@@ -28,6 +28,19 @@ internal sealed class DrawList
     /// <summary>Who looks; null while overlays are drawn, whose units are the screen's pixels.</summary>
     public Camera? Camera { get; private set; }
 
+    /// <summary>Whether anything hides what is farther away, so that the picture needs depths.</summary>
+    public bool Hides
+    {
+        get
+        {
+            foreach (ref var item in CollectionsMarshal.AsSpan(items))
+            {
+                if (item.Material.Shader.Hides) return true;
+            }
+            return false;
+        }
+    }
+
     /// <summary>Whether the camera shows that layer.</summary>
     public bool Shows(int layer) => Camera == null || (Camera.CullingMask & (1 << layer)) != 0;
 
@@ -69,7 +82,7 @@ internal sealed class DrawList
     private void Draw(in DrawItem item)
     {
         var place = (item.SortingLayer, item.SortingOrder);
-        if (item.Material.Shader.Passes.Exists(static pass => pass.Depth == DepthKind.Write)) hiding = place;
+        if (item.Material.Shader.Hides) hiding = place;
         if (item.Covers && hiding is { } below && place.CompareTo(below) > 0)
         {
             hiding = null;

@@ -32,6 +32,9 @@ public sealed partial class Shader : EngineObject
 
     internal List<ShaderPass> Passes => text.Passes;
 
+    /// <summary>Whether what it draws hides what is farther away.</summary>
+    internal bool Hides => text.Passes.Exists(static pass => pass.Depth == DepthKind.Write);
+
     /// <summary>Keywords that follow a value: the bit, and the property.</summary>
     internal List<(ulong Bit, int Property)> Switches => text.Switches;
 

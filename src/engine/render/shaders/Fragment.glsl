@@ -1,9 +1,9 @@
 // What a fragment program finds.
+in vec4 tint;               // vertex colour, multiplied by alpha
 in vec4 uv0;
 in vec2 pictureAt;
 in vec4 uv1;
 in vec4 uv2;
-in vec4 tint;               // vertex colour, multiplied by alpha
 in vec3 worldPoint;
 in vec3 worldNormal;
 flat in float grey;

@@ -51,10 +51,14 @@ internal sealed class RenderTarget
         gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, samplesFrame?.Name ?? Frame);
     }
 
-    /// <summary>Gives the target that is bound a depth buffer, which cameras cannot do without.</summary>
+    /// <summary>Gives the target that is bound a depth buffer, in which nothing hides anything yet.</summary>
     public void NeedDepth(GL gl)
     {
-        if (!IsWindow) depth ??= NewBuffer(gl, InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment);
+        if (depth != null) return;
+        depth = NewBuffer(gl, InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment);
+        gl.DepthMask(true);
+        gl.ClearBuffer(BufferKind.Depth, 0, [1f]);
+        Painter.Forget();
     }
 
     /// <summary>The texture with everything that was drawn.</summary>
@@ -63,21 +67,17 @@ internal sealed class RenderTarget
         if (!isFinished)
         {
             isFinished = true;
-            gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, samplesFrame!.Name);
-            gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, Frame);
-            Copy(gl, width, height, BlitFramebufferFilter.Nearest);
+            Copy(gl, samplesFrame!.Name, Frame);
             DrawTarget.Bind(gl);
         }
         return texture?.Name ?? 0;
     }
 
-    /// <summary>Copies the picture into a target of any size, or to the window when that is null.</summary>
-    public void CopyTo(GL gl, RenderTarget? to, int toWidth, int toHeight)
+    /// <summary>Copies the picture into a target of the same size.</summary>
+    public void CopyTo(GL gl, RenderTarget to)
     {
         Finished(gl);
-        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, Frame);
-        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to?.Frame ?? 0);
-        Copy(gl, (uint)toWidth, (uint)toHeight, toWidth == width && toHeight == height ? BlitFramebufferFilter.Nearest : BlitFramebufferFilter.Linear);
+        Copy(gl, Frame, to.Frame);
         DrawTarget.Bind(gl);
     }
 
@@ -113,9 +113,11 @@ internal sealed class RenderTarget
         return new GpuObject(GpuKind.RenderBuffer, name);
     }
 
-    private void Copy(GL gl, uint toWidth, uint toHeight, BlitFramebufferFilter filter)
+    private void Copy(GL gl, uint from, uint to)
     {
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from);
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to);
         gl.Disable(EnableCap.ScissorTest);
-        gl.BlitFramebuffer(0, 0, (int)width, (int)height, 0, 0, (int)toWidth, (int)toHeight, ClearBufferMask.ColorBufferBit, filter);
+        gl.BlitFramebuffer(0, 0, (int)width, (int)height, 0, 0, (int)width, (int)height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
     }
 }

@@ -13,13 +13,14 @@ public sealed class RenderTexture : Texture
     private RenderTarget? target;
     private bool isTaken;
     private int releasedIn;
+    private int leftWindowIn;
 
     public RenderTexture(int w, int h, int depthBits = 0) : base(Math.Max(1, w), Math.Max(1, h)) => DepthBits = depthBits;
 
     /// <summary>Samples a pixel; 0 and 1 = no smoothing of edges. Counts from the next time the texture is made.</summary>
     public int Samples { get; set; }
 
-    /// <summary>Whether cameras draw straight into the window, as far as it can take that.</summary>
+    /// <summary>Whether cameras draw straight into the window, as long as its bare colours are enough for them.</summary>
     internal bool IsForWindow { get; init; }
 
     /// <summary>Only keeps its value: a camera's target gets a depth buffer in any case.</summary>
@@ -70,6 +71,26 @@ public sealed class RenderTexture : Texture
         target = IsForWindow && Samples <= 1 ? new RenderTarget(Width, Height) : new RenderTarget(gl, Width, Height, Samples);
         if (!DrawTarget.Is(this)) DrawTarget.Bind(gl);
         return target;
+    }
+
+    /// <summary>
+    /// Where to draw things that hide others, and what to copy: never the window itself, which software renderers fill much
+    /// faster without depth. What it shows so far comes along.
+    /// </summary>
+    internal RenderTarget TargetBesideWindow(GL gl)
+    {
+        leftWindowIn = Clock.Frame;
+        var former = Target(gl);
+        if (!former.IsWindow) return former;
+        target = new RenderTarget(gl, Width, Height, Samples);
+        former.CopyTo(gl, target);
+        return target;
+    }
+
+    /// <summary>Begins a new picture, in the window if the last ones needed nothing else.</summary>
+    internal void Begin()
+    {
+        if (IsForWindow && target is { IsWindow: false } && Clock.Frame - leftWindowIn is < 0 or > KeptFrames) GiveBack();
     }
 
     internal byte[] Read()
