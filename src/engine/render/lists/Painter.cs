@@ -9,6 +9,12 @@ internal static class Painter
     /// <summary>Textures are made and written here, so that no draw call's texture is disturbed.</summary>
     public const TextureUnit WorkUnit = TextureUnit.Texture15;
 
+    /// <summary>
+    /// Quads of the interface go in parts: software renderers cut longer lists after 1,023 indices, in the middle of a quad,
+    /// and fill only whole ones fast.
+    /// </summary>
+    private const int IndicesAtOnce = 170 * 6;
+
     private static readonly int lightmapId = Shader.PropertyId("_Lightmap");
     private static readonly int lightmapShareId = Shader.PropertyId("_LightmapShare");
 
@@ -38,7 +44,12 @@ internal static class Painter
             item.Geometry.Bind(gl);
             unsafe
             {
-                gl.DrawElements(PrimitiveType.Triangles, (uint)item.IndexCount, DrawElementsType.UnsignedInt, (void*)(item.FirstIndex * sizeof(int)));
+                var most = item.Geometry.Layout == VertexLayout.Canvas ? IndicesAtOnce : item.IndexCount;
+                for (var done = 0; done < item.IndexCount; done += most)
+                {
+                    var count = Math.Min(most, item.IndexCount - done);
+                    gl.DrawElements(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedInt, (void*)((item.FirstIndex + done) * sizeof(int)));
+                }
             }
         }
     }
@@ -80,7 +91,7 @@ internal static class Painter
         if (program.ReadsPictureArray)
         {
             gl.ActiveTexture(TextureUnit.Texture0);
-            gl.BindTexture(TextureTarget.Texture2DArray, PictureArray.Store(gl));
+            gl.BindTexture(TextureTarget.Texture2D, PictureArray.Store(gl));
             gl.BindSampler(0, Samplers.Of(gl, Sampling.Smooth));
         }
         foreach (ref var uniform in program.Uniforms)

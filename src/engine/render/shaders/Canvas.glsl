@@ -15,7 +15,7 @@ void placeAt(vec3 world) {
     worldNormal = mat3(toWorld) * vec3(0, 0, -1);
     uv0 = cornerUv0;
 #ifdef PICTURE_ARRAY
-    pictureAt = place.xy + uv0.xy * place.zw;
+    pictureAt = inPictures(place.xy + uv0.xy * place.zw, groupAlphaAndLayer.y);
 #else
     pictureAt = uv0.xy * _MainTexPlace.xy + _MainTexPlace.zw;
 #endif

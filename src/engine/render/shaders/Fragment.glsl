@@ -14,9 +14,8 @@ out vec4 result;
 // The main texture as it lies on the surface, and at coordinates of one's own: they run from 0 to 1 wherever it is stored.
 // The first is cheaper, as its place is worked out for corners instead of pixels.
 #ifdef PICTURE_ARRAY
-uniform sampler2DArray pictures;
-vec4 picture() { return texture(pictures, vec3(pictureAt, layer)); }
-vec4 picture(vec2 at) { return texture(pictures, vec3(area.xy + at * area.zw, layer)); }
+vec4 picture() { return texture(pictures, pictureAt); }
+vec4 picture(vec2 at) { return texture(pictures, inPictures(area.xy + at * area.zw, layer)); }
 #else
 vec4 picture() { return texture(_MainTex, pictureAt); }
 vec4 picture(vec2 at) { return texture(_MainTex, at * _MainTexPlace.xy + _MainTexPlace.zw); }

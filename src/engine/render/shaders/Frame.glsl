@@ -17,3 +17,9 @@ uniform vec4 _ClipRect;     // left, bottom, right, top in the world for _CLIP_O
 
 // A colour as a texture holds it.
 vec4 multiplied(vec4 color) { return vec4(color.rgb * color.a, color.a); }
+
+#ifdef PICTURE_ARRAY
+// All pictures of the interface: layers of 2,048 pixels, four on each other and the next four beside them.
+uniform sampler2D pictures;
+vec2 inPictures(vec2 at, float layer) { return (at + vec2(floor(layer / 4), mod(layer, 4))) * 2048 / textureSize(pictures, 0); }
+#endif

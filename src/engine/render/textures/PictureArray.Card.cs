@@ -9,6 +9,9 @@ internal static partial class PictureArray
 {
     private const uint White32 = uint.MaxValue;
 
+    /// <summary>Layers that stand on each other; the next ones stand beside them. Every card takes textures of 8,192 pixels.</summary>
+    private const int Rows = 4;
+
     private static GpuObject? stored;
     private static int storedLayers;
 
@@ -55,11 +58,9 @@ internal static partial class PictureArray
         var (old, oldLayers) = stored is { Lives: true } ? (stored, storedLayers) : (null, 0);
         storedLayers = Math.Max(layers.Count, oldLayers == 0 ? 2 : oldLayers * 3 / 2);
         stored = new GpuObject(GpuKind.Texture, gl.GenTexture());
-        gl.BindTexture(TextureTarget.Texture2DArray, stored.Name);
-        unsafe
-        {
-            gl.TexImage3D(TextureTarget.Texture2DArray, 0, InternalFormat.Rgba8, LayerSize, LayerSize, (uint)storedLayers, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
-        }
+        gl.BindTexture(TextureTarget.Texture2D, stored.Name);
+        Texture.MakeRoom(gl, (uint)((storedLayers + Rows - 1) / Rows * LayerSize), (uint)(Math.Min(storedLayers, Rows) * LayerSize));
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, 0);
         if (old != null) CopyLayers(gl, old, oldLayers);
         for (var layer = oldLayers; layer < storedLayers; layer++) PaintWhite(gl, layer);
         old?.Free();
@@ -68,26 +69,32 @@ internal static partial class PictureArray
 
     private static void UploadFramed(GL gl, in PicturePlace place, uint[] framed)
     {
-        gl.BindTexture(TextureTarget.Texture2DArray, Store(gl));
-        gl.TexSubImage3D<uint>(TextureTarget.Texture2DArray, 0, place.X - Border, place.Y - Border, place.Layer, (uint)(place.Width + 2 * Border), (uint)(place.Height + 2 * Border), 1, PixelFormat.Rgba, PixelType.UnsignedByte, framed);
+        gl.BindTexture(TextureTarget.Texture2D, Store(gl));
+        var (left, bottom) = CornerOf(place.Layer);
+        gl.TexSubImage2D<uint>(TextureTarget.Texture2D, 0, left + place.X - Border, bottom + place.Y - Border, (uint)(place.Width + 2 * Border), (uint)(place.Height + 2 * Border), PixelFormat.Rgba, PixelType.UnsignedByte, framed);
         ArrayPool<uint>.Shared.Return(framed);
     }
+
+    /// <summary>Where a layer begins on the card; <c>shaders/Frame.glsl</c> knows it, too.</summary>
+    private static (int Left, int Bottom) CornerOf(int layer) => (layer / Rows * LayerSize, layer % Rows * LayerSize);
 
     private static void PaintWhite(GL gl, int layer)
     {
         Span<uint> white = stackalloc uint[WhiteSize * WhiteSize];
         white.Fill(White32);
-        gl.TexSubImage3D<uint>(TextureTarget.Texture2DArray, 0, 0, 0, layer, WhiteSize, WhiteSize, 1, PixelFormat.Rgba, PixelType.UnsignedByte, white);
+        var (left, bottom) = CornerOf(layer);
+        gl.TexSubImage2D<uint>(TextureTarget.Texture2D, 0, left, bottom, WhiteSize, WhiteSize, PixelFormat.Rgba, PixelType.UnsignedByte, white);
     }
 
     private static void CopyLayers(GL gl, GpuObject from, int count)
     {
         var reader = gl.GenFramebuffer();
         gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, reader);
+        gl.FramebufferTexture2D(FramebufferTarget.ReadFramebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, from.Name, 0);
         for (var layer = 0; layer < count; layer++)
         {
-            gl.FramebufferTextureLayer(FramebufferTarget.ReadFramebuffer, FramebufferAttachment.ColorAttachment0, from.Name, 0, layer);
-            gl.CopyTexSubImage3D(TextureTarget.Texture2DArray, 0, 0, 0, layer, 0, 0, LayerSize, LayerSize);
+            var (left, bottom) = CornerOf(layer);
+            gl.CopyTexSubImage2D(TextureTarget.Texture2D, 0, left, bottom, left, bottom, LayerSize, LayerSize);
         }
         gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, 0);
         gl.DeleteFramebuffer(reader);

@@ -4,7 +4,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// The one texture array that holds all glyphs and all smaller pictures of the interface, so that a canvas needs few
+/// The one texture that holds all glyphs and all smaller pictures of the interface, so that a canvas needs few
 /// draw calls. Its layers are added when the room runs out, and freed room is used again.
 /// </summary>
 internal static partial class PictureArray
