@@ -8,6 +8,7 @@ internal static class Http
     public static HttpClient Client { get; } = new(new SocketsHttpHandler
     {
         MaxConnectionsPerServer = ConnectionsPerHost,
+        Proxy = PrescribedProxy.Instance,
         PooledConnectionLifetime = TimeSpan.FromMinutes(5),
     })
     { Timeout = Timeout.InfiniteTimeSpan };

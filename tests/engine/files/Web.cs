@@ -70,6 +70,24 @@ public sealed class Web : EngineTest
     }
 
     [Fact]
+    public void A_proxy_is_asked_for_other_machines_only()
+    {
+        server.Answer("/", "own");
+        server.Answer("http://lighthouse.invalid/", "by proxy");
+        var before = HttpClient.DefaultProxy;
+        HttpClient.DefaultProxy = new System.Net.WebProxy(server.Url);
+        try
+        {
+            Assert.Equal("own", Finished(WebRequest.Get(server.Url + "/")).Text);
+            Assert.Equal("by proxy", Finished(WebRequest.Get("http://lighthouse.invalid/")).Text);
+        }
+        finally
+        {
+            HttpClient.DefaultProxy = before;
+        }
+    }
+
+    [Fact]
     public void Files_are_read_by_their_address()
     {
         var file = Path.Combine(Folders.Data, "a file.txt");

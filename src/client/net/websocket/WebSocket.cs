@@ -55,6 +55,7 @@ public sealed partial class WebSocket : IWebSocket
         }
         var client = new ClientWebSocket();
         client.Options.AddSubProtocol(SubProtocol);
+        client.Options.Proxy = Engine.PrescribedProxy.Instance;
         client.Options.KeepAliveInterval = client.Options.KeepAliveTimeout = pingPause;
         socket = client;
         Task.Run(() => ConnectTask(client));

@@ -10,7 +10,11 @@ internal static class HostService
 {
     private const int LargestAnswer = 1024 * 1024;
 
-    private static readonly HttpClient client = new() { Timeout = TimeSpan.FromSeconds(8), MaxResponseContentBufferSize = LargestAnswer };
+    private static readonly HttpClient client = new(new SocketsHttpHandler { Proxy = PrescribedProxy.Instance })
+    {
+        Timeout = TimeSpan.FromSeconds(8),
+        MaxResponseContentBufferSize = LargestAnswer,
+    };
 
     /// <summary>The answer's texts, or the reason why there is none, in words for the player.</summary>
     /// <param name="needed">Names of texts without which an answer is none.</param>
