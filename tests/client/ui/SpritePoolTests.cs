@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Client.Tests.res;
 using Engine;
 using zub.ui.common;
@@ -50,6 +51,39 @@ public sealed class SpritePoolTests
         }
         pool.SetSprite("a.qpk", "a", null, false);
         Assert.True(TimerManager2.HasTimer(pool.timerFun));
+    }
+
+    [Fact]
+    public void A_picture_in_use_holds_no_destroyed_image()
+    {
+        using var store = new Store([("a.qpk", [], () => new AssetEntry("a", nameof(Sprite), onePixel))]);
+        var pool = SpritePool.instance;
+        var kept = Shown();
+        var gone = ShownAndDestroyed();
+        pool.timerFun();
+        GC.Collect();
+
+        Assert.False(gone.IsAlive);
+        Assert.NotNull(kept.Sprite);
+        pool.Restart();
+
+        Image Shown()
+        {
+            var image = new SceneObject("image").Add<Image>();
+            pool.SetSprite("a.qpk", "a", image, false);
+            Store.Until(() => image.Sprite != null);
+            return image;
+        }
+
+        // In a call of its own, so that nothing of the test refers to it either.
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        WeakReference ShownAndDestroyed()
+        {
+            var image = Shown();
+            Life.Destroy(image.Object);
+            Runner.Ticks(2);
+            return new(image);
+        }
     }
 
     [Fact]

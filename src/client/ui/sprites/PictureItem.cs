@@ -2,7 +2,7 @@ using Engine;
 
 namespace zub.ui.common;
 
-/// <summary>A picture that was taken from a package or from the web, and all that were ever given it.</summary>
+/// <summary>A picture that was taken from a package or from the web, and all that were given it and still exist.</summary>
 internal sealed class PictureItem<TPicture, TUser>(TPicture? picture)
     where TPicture : EngineObject
     where TUser : EngineObject
@@ -24,12 +24,9 @@ internal sealed class PictureItem<TPicture, TUser>(TPicture? picture)
     public bool IsUnused(float now, float grace)
     {
         if (users.Count == 0) return now > removeTm;
-        foreach (var user in users)
-        {
-            if (user.Alive()) return false;
-        }
-        users.Clear();
-        removeTm = now + grace;
+        // A destroyed image would keep its whole dialog in memory for as long as anybody shows the picture.
+        users.RemoveWhere(static user => !user.Alive());
+        if (users.Count == 0) removeTm = now + grace;
         return false;
     }
 }
