@@ -7,13 +7,24 @@ local Travel = {}
 local ISLAND = "scene_main" -- which the client shows in place of a scene that it cannot load
 local Patience = 1.5 -- seconds until a way counts as long
 
-local goal -- the scene that the player wants to see
+local goal, follow -- the scene that the player wants to see, and what is called then
+local shown -- the one that they see, once they have travelled
 local asked = {} -- scenes that are on their way, by name
 local sign -- tells again and again that the way is long
 
-local function arrive()
+--- The player sees this scene now, and the one before goes.
+local function arrive(scene)
   if sign then sign:stop() end
   sign = nil
+  local before = shown
+  shown = scene
+  if before and before ~= scene then zub.SceneHelper.UnLoadScene(before, true) end
+end
+
+--- A scene that nobody waits for any more makes way for the one that the player saw.
+local function stay()
+  asked[shown] = true
+  zub.SceneHelper.Enter(shown, function(scene) asked[scene] = nil end)
 end
 
 --- Calls `whenLost` when the way to a scene has failed, and the player sees the island instead.
@@ -21,21 +32,21 @@ function Travel.Init(whenLost)
   Messenger.AddListener("onsceneactived", function(scene)
     if scene ~= ISLAND or asked[ISLAND] then return end
     goal, asked = ISLAND, {}
-    arrive()
+    arrive(ISLAND)
     whenLost()
   end)
 end
 
 --- Enters a scene and calls `whenThere`, unless the player has turned elsewhere while it came.
 function Travel.To(scene, whenThere)
-  goal, asked[scene] = scene, true
-  arrive()
+  goal, follow, asked[scene] = scene, whenThere, true
+  if sign then sign:stop() end
   sign = Timer.new(function() MessageBox.ShowLableTips(T("正在路上……")) end, Patience, -1)
-  zub.SceneHelper.Enter(scene, function()
+  zub.SceneHelper.Enter(scene, shown ~= nil, function()
     asked[scene] = nil
-    if goal ~= scene then return end
-    arrive()
-    if whenThere then whenThere() end
+    if scene ~= goal then return shown and stay() end
+    arrive(scene)
+    if follow then follow() end
   end)
 end
 

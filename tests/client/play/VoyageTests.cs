@@ -109,6 +109,8 @@ public sealed class VoyageTests
         game.Until("island", () => game.Shows("jaxo_mainui") && !game.Shows("chart"));
         game.Pass(1);
         Assert.False(game.Shows("line_up"));
+        Assert.Equal("scene_main", Scenes.Active.Name);
+        Assert.DoesNotContain("fight_lantern", Scenes.Open.Select(static scene => scene.Name));
         Assert.Empty(game.Errors);
     }
 
