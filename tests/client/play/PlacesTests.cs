@@ -1,4 +1,5 @@
 using Engine;
+using zub;
 
 namespace Client.Tests.play;
 
@@ -39,6 +40,14 @@ public sealed class PlacesTests
         game.Until("keepsake", () => game.Text("bag", Things + "/Cell_0/Count") == "×1");
         game.Press("bag", "Back");
         Assert.Equal("290", game.Text("jaxo_mainui", "Head/Oil/Words"));
+
+        // The server tells of new things while the bag opens once more.
+        game.Press("jaxo_mainui", "Foot/Bag");
+        game.Until("bag", () =>
+        {
+            LuaManager.Instance!.luaState!.DoString("require('Jaxo/model/Bag').changed:Send()");
+            return game.IsShown("bag", Things + "/Cell_0");
+        });
         Assert.Empty(game.Errors);
     }
 

@@ -24,6 +24,7 @@ function dialog.OnClose()
   Bag.changed:Remove(dialog.ShowThings)
   Bag.refused:Remove(dialog.TellRefused)
   Bag.Seen()
+  dialog.page = nil -- the next opening has pages of its own
 end
 
 function dialog.ShowThings()
