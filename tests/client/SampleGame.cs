@@ -14,14 +14,15 @@ internal abstract class SampleGame : IDisposable
     private readonly (string Data, string Server, string? Account) before = (Folders.Data, Deployment.Server, HostSettings.AutomaticAccount);
     private readonly DesktopHost host;
 
-    protected SampleGame(RunMode mode, int width, int height)
+    /// <param name="address">Where other servers are that the game plays on.</param>
+    protected SampleGame(RunMode mode, int width, int height, string? address = null)
     {
         var published = Path.GetFullPath("../published", Folders.Packaged);
         Servers = new GameServers(Deployment.Text("socketKey"), root, GameTables.Read(published));
         Servers.Start(0, 0).Wait();
         Web = new WebServices(published, Deployment.Text("configKey"), Servers);
         Web.Start(0).Wait();
-        (Folders.Data, Deployment.Server, HostSettings.AutomaticAccount) = (Directory.CreateDirectory(root + "/data").FullName, $"http://127.0.0.1:{Web.Port}", null);
+        (Folders.Data, Deployment.Server, HostSettings.AutomaticAccount) = (Directory.CreateDirectory(root + "/data").FullName, address ?? $"http://127.0.0.1:{Web.Port}", null);
         GameConfig.Clean();
 
         Log.OnAny += Note;

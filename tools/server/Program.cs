@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Net;
 using Engine;
 using Server;
@@ -5,9 +6,10 @@ using Server.game;
 using Server.web;
 using zub;
 
-// The servers of the sample game, for this machine only, until their input ends. A folder may be named; there the players
-// are kept.
-const int WebPort = 7000, LoginPort = 7001, GatewayPort = 7002;
+// The servers of the sample game, for this machine only, until their input ends. A folder may be named, where the players
+// are kept, and the first of three ports.
+var webPort = args.Length > 1 ? int.Parse(args[1], CultureInfo.InvariantCulture) : 7000;
+var (loginPort, gatewayPort) = (webPort + 1, webPort + 2);
 
 var folder = Directory.CreateDirectory(args.FirstOrDefault() ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "lantern-server"));
 var published = Path.GetFullPath("../published", Folders.Packaged);
@@ -15,8 +17,8 @@ await using var servers = new GameServers(Deployment.Text("socketKey"), folder.F
 await using var web = new WebServices(published, Deployment.Text("configKey"), servers);
 try
 {
-    await servers.Start(LoginPort, GatewayPort);
-    await web.Start(WebPort);
+    await servers.Start(loginPort, gatewayPort);
+    await web.Start(webPort);
 }
 catch (IOException failure)
 {
@@ -32,7 +34,7 @@ catch (IOException)
 {
     Console.WriteLine($"There are no test payments: another program uses port {TestPayments.Port}.");
 }
-Console.WriteLine($"Web on http://127.0.0.1:{WebPort}, login on ws://127.0.0.1:{LoginPort}, players in {folder.FullName}");
+Console.WriteLine($"Web on http://127.0.0.1:{webPort}, login on ws://127.0.0.1:{loginPort}, players in {folder.FullName}");
 
 var console = new ServerConsole(servers);
 Console.WriteLine(ServerConsole.Help);

@@ -63,7 +63,7 @@ internal sealed partial class Game
     }
 
     /// <summary>The scripts know the usual port of the login server; this game's has another.</summary>
-    public void UseOwnServer() => UseServer(Servers.Login.Port);
+    public void UseOwnServer() => UseServer(loginPort ?? Servers.Login.Port);
 
     public static void UseServer(int port) =>
         LuaManager.Instance!.luaState!.DoString($"for _, server in ipairs(require('Jaxo/model/Servers').all) do server.port = {port} end");

@@ -10,7 +10,8 @@ namespace Client.Tests.play;
 /// The game as players have it, in its window, played by pointer and keyboard. What can
 /// be pressed is named by its dialog and its place in it.
 /// </summary>
-internal sealed partial class Game(int width = 750, int height = 1334) : SampleGame(RunMode.Window, width, height)
+/// <param name="server">A process that serves the game in place of its own servers.</param>
+internal sealed partial class Game(int width = 750, int height = 1334, ServerProcess? server = null) : SampleGame(RunMode.Window, width, height, server?.Address)
 {
     private const float FrameSeconds = 1 / 60f;
     private const string Dialogs = "/Root/UIRoot/commonRoot";
@@ -20,10 +21,18 @@ internal sealed partial class Game(int width = 750, int height = 1334) : SampleG
 
     private static readonly string LastPicture = Path.Combine(Path.GetTempPath(), "lantern-player.png");
 
+    private readonly int? loginPort = server?.LoginPort;
+
     private ImmutableList<string> errors = [];
+
+    /// <summary>What error lines may say because the test makes it happen; they are not kept.</summary>
+    public string[] ExpectedErrors { get; init; } = [];
 
     /// <summary>Error lines of the client's log.</summary>
     public ImmutableList<string> Errors => errors;
+
+    /// <summary>Dialogs that may come at any moment, each with the place that closes it; the player does so on every way.</summary>
+    public (string Dialog, string Place)[] Interruptions { get; init; } = [];
 
     public bool Shows(string dialog) => Dialog(dialog) is { ActiveInTree: true };
 
@@ -65,7 +74,15 @@ internal sealed partial class Game(int width = 750, int height = 1334) : SampleG
     public void Press(string dialog, string place)
     {
         Vector2 before = default;
-        Until($"part {dialog}/{place} to press", () => Part(dialog, place) is { ActiveInTree: true } part && HasArrived(part, ref before) && IsOnTop(Dialog(dialog)!));
+        Until($"part {dialog}/{place} to press", () =>
+        {
+            if (Part(dialog, place) is { ActiveInTree: true } part && HasArrived(part, ref before) && IsOnTop(Dialog(dialog)!)) return true;
+            foreach (var (box, answer) in Interruptions)
+            {
+                if (box != dialog && Shows(box)) PressAtOnce(box, answer);
+            }
+            return false;
+        });
         Press(before.X, before.Y);
     }
 
@@ -173,7 +190,7 @@ internal sealed partial class Game(int width = 750, int height = 1334) : SampleG
 
     protected override void Note(string text, string stack, LogKind kind)
     {
-        if (kind is LogKind.Log or LogKind.Warning) return;
+        if (kind is LogKind.Log or LogKind.Warning || ExpectedErrors.Any(text.Contains)) return;
         ImmutableInterlocked.Update(ref errors, lines => lines.Add(text));
     }
 }

@@ -1,76 +1,107 @@
 using Engine;
+using Qelix;
 using zub;
+using zub.game;
 
 namespace Client.Tests.play;
 
-/// <summary>A night on a bad line: players come and go, fight and shop, while connections break and servers restart.</summary>
+/// <summary>A night on a bad line: players come and go, fight, shop and talk, while connections break and the server dies and comes back.</summary>
 public sealed partial class SoakTests
 {
     private const double NightMinutes = 60;
 
     private static readonly string[] nightGuests = ["ada", "ben", "eve"];
 
-    /// <summary>What the log may say of a night like this; it names what was lost, and nothing went wrong by it.</summary>
-    private static readonly string[] expectedLines = ["Game Pause", "webSocket On", "Socket Error", "DoReconnect", "is damaged"];
+    /// <summary>What the log says of a night like this; it names what was lost, and nothing went wrong by it.</summary>
+    private static readonly string[] expectedErrors = ["Game Pause", "webSocket On", "Socket Error", "DoReconnect", "is damaged"];
+
+    /// <summary>What a player is in the middle of when something happens.</summary>
+    private static readonly Action<Game, Random>[] moments =
+    [
+        static (game, random) =>
+        {
+            game.SailToBattle();
+            Fight(game, random);
+        },
+        static (game, _) =>
+        {
+            game.Press("jaxo_mainui", "Foot/Shop");
+            game.Press("shop", "Stall/Window/Pages/Goods/*/Buy");
+        },
+        static (game, _) =>
+        {
+            game.Press("jaxo_mainui", "Foot/Shop");
+            game.Press("shop", "Stall/ForMoney");
+            game.Press("shop", "Stall/Window/Pages/Charges/*/Buy");
+            game.Press("ConfirmDialog", "Panel/Continue");
+        },
+        static (game, _) =>
+        {
+            game.Press("jaxo_mainui", "Foot/Chat");
+            game.Write("chat", "Panel/Field", "Is anybody out there?");
+            game.Press("chat", "Panel/Send");
+        },
+    ];
 
     [Fact(Explicit = true)]
     public void A_long_night_leaves_nothing_behind()
     {
-        using var game = new Game(375, 667);
+        using var server = new ServerProcess();
+        using var game = new Game(375, 667, server)
+        {
+            ExpectedErrors = expectedErrors,
+            Interruptions = [("ConfirmDialog", "Panel/Continue"), ("gains", "Panel")],
+        };
         var random = new Random(5);
-        Census? settled = null, end = null;
+        (Holdings Held, Census Objects)? settled = null, end = null;
         var dawn = Environment.TickCount64 + NightMinutes * 60_000;
         for (var visit = 1; Environment.TickCount64 < dawn; visit++)
         {
             game.SignIn(nightGuests[visit % nightGuests.Length]);
             game.EnterIsland();
-            for (var accident = 0; accident < 6; accident++)
+            foreach (var moment in moments)
             {
-                Happen(game, random);
+                GoHome(game);
+                server.Tell("gateway delay 300"); // answers are still on their way when it happens
+                moment(game, random);
+                Happen(server, random);
                 for (var press = 0; press < 150; press++)
                 {
                     if (OnTop(game) is var (dialog, places)) game.PressAtOnce(dialog, places[random.Next(places.Length)]);
                     Runner.Ticks(random.Next(12), 1 / 30f);
-                    if (game.Shows("zub_login")) ComeBack(game);
                 }
+                server.Mend();
+                game.Until("connection", () => ServerHandler.OpenGatewaySocket && !game.Shows("fog"));
             }
-            game.Until("connection", () => game.Servers.Gateway.Clients == 1);
-            AtRest(game);
+            GoHome(game);
             game.LeaveForAnotherAccount();
+            game.Until("question for the next account", () => game.Shows("AccountWindow"));
             LetGo();
-            var holdings = Holdings.Now();
-            end = new Census();
-            Console.WriteLine($"visit {visit}: {holdings}, {end.Total} objects in all, {Messenger.ListenerCount} listeners, {Environment.WorkingSet >> 20} MB, {game.Errors.Count} error lines");
+            ConsoleLogs.Instance.Clear(); // keeps a thousand errors, each with its stack
+            end = (Holdings.Now(), new Census());
+            Console.WriteLine($"visit {visit}: {end.Value.Held}, {end.Value.Objects.Total} objects in all, {Messenger.ListenerCount} listeners, {Environment.WorkingSet >> 20} MB");
             if (visit == nightGuests.Length) settled = end;
         }
-        Assert.Empty(game.Errors.Where(static error => !expectedLines.Any(error.Contains)).Distinct());
-        Assert.Equal("", end!.Grown(settled!, 20));
+        Assert.Empty(game.Errors);
+        end!.Value.Held.AssertNoMoreThan(settled!.Value.Held);
+        Assert.Equal("", end.Value.Objects.Grown(settled.Value.Objects, 20));
     }
 
     /// <summary>One of the accidents that players and servers have.</summary>
-    private static void Happen(Game game, Random random)
+    private static void Happen(ServerProcess server, Random random)
     {
-        var (login, gateway) = (game.Servers.Login, game.Servers.Gateway);
-        var away = TimeSpan.FromSeconds(random.Next(4));
-        switch (random.Next(7))
+        switch (random.Next(8))
         {
-            case 0: gateway.Restart(away); break;
-            case 1: login.Restart(away); gateway.Restart(away); break;
-            case 2: gateway.Faults.Drop = random.Next(1, 4); break;
-            case 3: gateway.Faults.Damage = 1; break;
-            case 4: gateway.Faults.Delay = TimeSpan.FromMilliseconds(random.Next(500)); break;
-            case 5:
+            case < 3: server.Restart(TimeSpan.FromSeconds(random.Next(10))); break;
+            case 3: server.Tell($"gateway restart {random.Next(4)}"); break;
+            case 4: server.Tell($"gateway drop {random.Next(1, 4)}"); break;
+            case 5: server.Tell("gateway damage 1"); break;
+            case 6: server.Tell($"gateway delay {random.Next(500)}"); break;
+            case 7:
                 Runner.Minimise(true);
                 Runner.Ticks(60);
                 Runner.Minimise(false);
                 break;
         }
-    }
-
-    /// <summary>Who has lost the session signs in once more.</summary>
-    private static void ComeBack(Game game)
-    {
-        if (game.Shows("AccountWindow")) game.SignIn("ada");
-        game.EnterIsland();
     }
 }

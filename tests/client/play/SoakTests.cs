@@ -162,6 +162,13 @@ public sealed partial class SoakTests
     /// <summary>Closes everything but the main screen, and waits until closed panels are gone.</summary>
     private static Holdings AtRest(Game game)
     {
+        GoHome(game);
+        game.Pass(12);
+        LetGo();
+        return Holdings.Now();
+    }
+
+    private static void GoHome(Game game) =>
         game.Until("way back to the main screen", () =>
         {
             if (OnTop(game) is not var (dialog, places)) return false;
@@ -169,10 +176,6 @@ public sealed partial class SoakTests
             game.PressAtOnce(dialog, places[^1]);
             return false;
         });
-        game.Pass(12);
-        LetGo();
-        return Holdings.Now();
-    }
 
     /// <summary>Nothing while one place makes way for another.</summary>
     private static (string Dialog, string[] Places)? OnTop(Game game)

@@ -10,11 +10,12 @@ internal sealed class GameServers : IAsyncDisposable
     private readonly Gateway gateway;
 
     /// <param name="key">Cipher key of the frames, the same as the client's.</param>
-    /// <param name="folder">Where the players are kept.</param>
+    /// <param name="folder">Where players and sessions are kept.</param>
     public GameServers(string key, string folder, GameTables tables)
     {
         var logins = new Logins();
         Tables = tables;
+        Accounts = new(Path.Combine(folder, "sessions.json"));
         gateway = new(logins, new(Path.Combine(folder, "players.json")), tables);
         Gateway = new(key, gateway);
         loginServer = new(Accounts, logins, () => Gateway.Port);
@@ -23,7 +24,7 @@ internal sealed class GameServers : IAsyncDisposable
 
     public GameTables Tables { get; }
 
-    public Sessions Accounts { get; } = new();
+    public Sessions Accounts { get; }
 
     public GameListener Login { get; }
 

@@ -1,16 +1,52 @@
-using System.Collections.Concurrent;
 using System.Security.Cryptography;
+using System.Text.Json;
 
 namespace Server.players;
 
-/// <summary>Sessions of accounts that have signed in since the server started; a new one ends the one before.</summary>
+/// <summary>Sessions of accounts that have signed in; a new one ends the one before. They outlive the server, as a publisher's do.</summary>
 internal sealed class Sessions : IAccounts
 {
-    private readonly ConcurrentDictionary<string, string> open = new();
+    private readonly Lock changing = new();
+    private readonly string path;
+    private readonly Dictionary<string, string> open;
 
-    public string Open(string account) => open[account] = RandomNumberGenerator.GetHexString(32, lowercase: true);
+    public Sessions(string path)
+    {
+        this.path = path;
+        open = File.Exists(path) ? JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(path))! : [];
+    }
 
-    public void Close(string account, string session) => open.TryRemove(KeyValuePair.Create(account, session));
+    public string Open(string account)
+    {
+        var session = RandomNumberGenerator.GetHexString(32, lowercase: true);
+        lock (changing)
+        {
+            open[account] = session;
+            Save();
+        }
+        return session;
+    }
 
-    public bool IsOpen(string account, string session) => open.TryGetValue(account, out var current) && current == session;
+    public void Close(string account, string session)
+    {
+        lock (changing)
+        {
+            if (!Has(account, session)) return;
+            open.Remove(account);
+            Save();
+        }
+    }
+
+    public bool IsOpen(string account, string session)
+    {
+        lock (changing) return Has(account, session);
+    }
+
+    private bool Has(string account, string session) => open.TryGetValue(account, out var current) && current == session;
+
+    private void Save()
+    {
+        File.WriteAllText(path + ".new", JsonSerializer.Serialize(open));
+        File.Move(path + ".new", path, overwrite: true);
+    }
 }
