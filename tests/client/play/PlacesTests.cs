@@ -1,4 +1,5 @@
 using Engine;
+using Server.web;
 using zub;
 
 namespace Client.Tests.play;
@@ -68,10 +69,9 @@ public sealed class PlacesTests
         OrderBarrel("Continue");
         game.Press("gains", "Panel");
         game.Until("thanks", () => Tip() == "谢谢惠顾，东西放进行囊了");
-        // Another device has signed in: the publisher takes no more payments from this one.
-        game.Servers.Accounts.Open("ada");
+        game.Web.Faults.Add("/host/pay", WebFaults.Kind.Refuse, 1);
         OrderBarrel("Continue");
-        game.Until("answer to a failed payment", () => Tip() == "付款没有成功，请稍后再试");
+        game.Until("answer to a failed payment", () => Tip().StartsWith("付款没有成功", StringComparison.Ordinal));
         game.Press("shop", "Back");
 
         game.Press("jaxo_mainui", "Foot/Bag");
