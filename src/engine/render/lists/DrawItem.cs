@@ -38,4 +38,7 @@ internal struct DrawItem
 
     /// <summary>Whether <see cref="Texture"/> repeats outside 0 to 1.</summary>
     public bool Repeats;
+
+    /// <summary>Whether any of it belongs to a grey group.</summary>
+    public bool HasGrey;
 }

@@ -114,7 +114,7 @@ internal static class Painter
 
     private static ulong KeywordsOf(in DrawItem item)
     {
-        var keywords = item.Material.Keywords | ShaderKeywords.Global;
+        var keywords = item.Material.Keywords | ShaderKeywords.Global | (item.HasGrey ? ShaderKeywords.Grey : 0);
         foreach (var (bit, property) in item.Material.Shader.Switches)
         {
             if ((ValueOf(property, item) ?? item.Material.Shader.DefaultOf(property)).Counts) keywords |= bit;

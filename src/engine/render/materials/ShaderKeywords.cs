@@ -8,6 +8,9 @@ internal static class ShaderKeywords
     /// <summary>Cuts what a renderer draws off at the world rectangle "_ClipRect".</summary>
     public static readonly ulong Clip = Bit("_CLIP_ON");
 
+    /// <summary>On for canvases with grey groups.</summary>
+    public static readonly ulong Grey = Bit("_GREY_GROUPS");
+
     /// <summary>The keywords that are on for all materials.</summary>
     public static ulong Global { get; set; }
 

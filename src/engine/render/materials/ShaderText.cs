@@ -45,8 +45,8 @@ internal sealed class ShaderText
 
     public List<ShaderProperty> Properties { get; } = [];
 
-    /// <summary>Every shader knows how to clip.</summary>
-    public List<string> Keywords { get; } = ["_CLIP_ON"];
+    /// <summary>Every shader knows how to clip, and how to draw grey groups.</summary>
+    public List<string> Keywords { get; } = ["_CLIP_ON", "_GREY_GROUPS"];
 
     /// <summary>Keywords that follow a value: the bit, and the property.</summary>
     public List<(ulong Bit, int Property)> Switches { get; } = [];

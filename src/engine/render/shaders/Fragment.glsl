@@ -21,8 +21,12 @@ vec4 picture() { return texture(_MainTex, pictureAt); }
 vec4 picture(vec2 at) { return texture(_MainTex, at * _MainTexPlace.xy + _MainTexPlace.zw); }
 #endif
 
-// Takes the colours away from what belongs to a grey group.
+// Takes the colours away from what belongs to a grey group. Without any, pixels do not pay for it.
+#ifdef _GREY_GROUPS
 vec4 greyed(vec4 color) { return vec4(mix(color.rgb, vec3(dot(color.rgb, vec3(0.299, 0.587, 0.114))), grey), color.a); }
+#else
+vec4 greyed(vec4 color) { return color; }
+#endif
 
 vec4 fogged(vec4 color) {
     float depth = (toCamera * vec4(worldPoint, 1)).z;

@@ -46,6 +46,7 @@ public sealed partial class Canvas : IDrawSource
                 Material = run.Material!,
                 Texture = run.Texture,
                 Repeats = run.Repeats,
+                HasGrey = run.HasGrey,
                 Covers = Mode == CanvasMode.Camera,
             });
         }
@@ -58,7 +59,7 @@ public sealed partial class Canvas : IDrawSource
         runs.Clear();
         foreach (var entry in entries)
         {
-            if (entry.Nested != null) runs.Add(new CanvasRun(null, null, false, 0, 0, entry.Nested));
+            if (entry.Nested != null) runs.Add(new CanvasRun(null, null, false, 0, 0, false, entry.Nested));
             else AddGraphic(entry.Graphic!, entry.State);
         }
         geometry.Fill(mesh.Vertices, mesh.Indices);
@@ -72,12 +73,8 @@ public sealed partial class Canvas : IDrawSource
         var placed = graphic.SharpPoint is { } point ? OnPixels(state, point) : state;
         if (!mesh.Add(graphic, placed, picture)) return;
 
-        var run = new CanvasRun(graphic.DrawMaterial, picture.Own, picture.Repeats, first, mesh.Indices.Length - first);
-        if (runs.Count > 0 && runs[^1] is var last && last with { First = run.First, Count = run.Count } == run)
-        {
-            run = last with { Count = last.Count + run.Count };
-            runs.RemoveAt(runs.Count - 1);
-        }
-        runs.Add(run);
+        var run = new CanvasRun(graphic.DrawMaterial, picture.Own, picture.Repeats, first, mesh.Indices.Length - first, state.Grey);
+        if (runs.Count > 0 && runs[^1].TryJoin(run, out var both)) runs[^1] = both;
+        else runs.Add(run);
     }
 }
