@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Numerics;
 using System.Reflection;
 using Engine;
@@ -22,7 +21,7 @@ internal static class FigureMeasures
         Measure.AtMost("engine.eight-figures-steady-bytes", bytes, 0);
     }
 
-    /// <summary>Processor time and memory of some frames.</summary>
+    /// <summary>Processor time of a frame, and memory of many.</summary>
     private static (double Seconds, long Bytes) Film(int figures)
     {
         // Its classes lie in the packages.
@@ -34,14 +33,12 @@ internal static class FigureMeasures
         Shapes.Put<Light>("moon", default).Transform.LookAt(new Vector3(0.5f, -1.6f, 0.9f), Vector3.UnitY);
         var cast = new Cast();
         for (var i = 0; i < figures; i++) cast.Put(i, new Vector3(i % 2 * 3.4f - 1.7f, 0, i / 2 * 2 - 3), i % 2 == 0 ? 90 : -90).SetBool("walk02", true);
-        Runner.Ticks(60);
+        FrameCost.WarmUp();
+        var seconds = FrameCost.Now();
 
-        var process = Process.GetCurrentProcess();
-        var (time, bytes) = (process.TotalProcessorTime, GC.GetAllocatedBytesForCurrentThread());
+        var bytes = GC.GetAllocatedBytesForCurrentThread();
         Runner.Ticks(Frames);
         bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
-        process.Refresh();
-        var seconds = (process.TotalProcessorTime - time).TotalSeconds;
         Runner.Close();
         return (seconds, bytes);
     }
