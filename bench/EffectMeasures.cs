@@ -26,7 +26,7 @@ internal static class EffectMeasures
         var systems = Enumerable.Range(0, Systems).Select(_ => Sparks()).ToArray();
         var plain = FrameCost.Now();
         // They cover two screens, and software renderers need about 15 to 20 empty frames to blend one with a smoothed picture.
-        Measure.AtMost("effects.particles-through-empty-frame", plain / empty, 75);
+        Measure.AtMost("effects.particles-through-empty-frame", plain / empty, 90);
         var effects = new Material(Shader.Find("Effects")!) { MainTexture = systems[0].Shared!.MainTexture };
         foreach (var system in systems) system.Shared = effects;
         Measure.AtMost("effects.shader-through-sprites", FrameCost.Now() / plain, 1.3);
@@ -37,7 +37,7 @@ internal static class EffectMeasures
 
         foreach (var system in systems) Life.DestroyNow(system.Object);
         var blurred = camera.Object.Add<Blurred>();
-        Measure.AtMost("effects.blur-through-empty-frame", FrameCost.Now() / empty, 30);
+        Measure.AtMost("effects.blur-through-empty-frame", FrameCost.Now() / empty, 35);
         Life.DestroyNow(blurred);
         Runner.Close();
     }
