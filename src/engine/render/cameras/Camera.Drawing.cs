@@ -42,6 +42,7 @@ public sealed partial class Camera
         {
             if (list.Hides) target.TargetBesideWindow(gl).NeedDepth(gl);
             DrawTarget.Clear(gl, Background, Clear);
+            if (!list.Hides && Clear != ClearMode.Nothing) target.Target(gl).BindWithoutDepth(gl);
         }
         if (Clear == ClearMode.All && SceneLook.Sky.Alive() && !Orthographic) Painter.Fill(SceneLook.Sky, 0, null);
         Tell(static component => component.RunBeforeRender());

@@ -77,6 +77,7 @@ internal static class Cameras
         var toPicture = OverlayLens(screen.Width, screen.Height);
         overlays.Collect(null, Matrix4x4.Identity, toPicture);
         new FrameBlock(Matrix4x4.Identity, toPicture, default, screen, null).Use();
+        if (Gpu.Gl is { } gl && !overlays.Hides) screen.Target(gl).BindWithoutDepth(gl);
         overlays.DrawFrom(0);
     }
 

@@ -16,6 +16,7 @@ internal sealed class RenderTarget
     private readonly GpuObject? samplesFrame;
     private readonly uint sampleCount;
     private GpuObject? depth;
+    private GpuObject? depthFrame;
     private bool isFinished = true;
 
     public RenderTarget(GL gl, int width, int height, int sampleCount)
@@ -48,13 +49,24 @@ internal sealed class RenderTarget
     public void Bind(GL gl)
     {
         isFinished = samplesFrame == null;
-        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, samplesFrame?.Name ?? Frame);
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, samplesFrame?.Name ?? depthFrame?.Name ?? Frame);
+    }
+
+    /// <summary>Until the next binding, draw calls go to the same picture without depth, which software renderers fill faster.</summary>
+    public void BindWithoutDepth(GL gl)
+    {
+        if (depthFrame != null) gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, Frame);
     }
 
     /// <summary>Gives the target that is bound a depth buffer, in which nothing hides anything yet.</summary>
     public void NeedDepth(GL gl)
     {
         if (depth != null) return;
+        if (samplesFrame == null)
+        {
+            depthFrame = NewFrame(gl);
+            gl.FramebufferTexture2D(FramebufferTarget.DrawFramebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, texture!.Name, 0);
+        }
         depth = NewBuffer(gl, InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment);
         gl.DepthMask(true);
         gl.ClearBuffer(BufferKind.Depth, 0, [1f]);
@@ -95,6 +107,7 @@ internal sealed class RenderTarget
         samples?.Free();
         samplesFrame?.Free();
         depth?.Free();
+        depthFrame?.Free();
     }
 
     private static GpuObject NewFrame(GL gl)
