@@ -36,8 +36,8 @@ internal static class Landmarks
         Scatter(scenery);
     }
 
-    /// <summary>A keeper's tower, eight units high, on its own zero point.</summary>
-    public static void Tower(Clay clay)
+    /// <summary>A keeper's tower, eight units high, on its own zero point. Far ones are too small to show their bars and railings.</summary>
+    public static void Tower(Clay clay, bool isFar = false)
     {
         clay.Lathe(stone, 10, (1.5f, -0.4f), (1.5f, 0.2f), (1.3f, 0.45f));
         ReadOnlySpan<float> rings = [0.4f, 1.6f, 2.5f, 3.7f, 4.5f, 5.3f];
@@ -46,15 +46,16 @@ internal static class Landmarks
         foreach (var height in (float[])[2.75f, 4.65f]) clay.At(0, height, -Radius(height) + 0.06f).Box(window, 0.3f, 0.5f, 0.2f);
         clay.Lathe(darkWood, 12, (0.8f, 5.15f), (1.14f, 5.36f), (1.14f, 5.5f));
         clay.Lathe(window, 8, (0.6f, 5.5f), (0.66f, 6.6f));
+        clay.Lathe(Palette.Gold, 8, (1.05f, 5.83f), (1.11f, 5.85f), (1.11f, 5.9f), (1.05f, 5.92f));
+        clay.Lathe(Palette.Coral, 8, (1.06f, 6.58f), (0.5f, 7.15f), (0, 7.9f));
+        clay.At(0, 7.92f, 0).Ball(Palette.Gold, 0.13f, 8);
+        if (isFar) return;
         for (var i = 0; i < 8; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * (i + 0.5f) / 8);
             clay.Rod(darkWood, 0.035f, new(cos * 0.64f, 5.5f, sin * 0.64f), new(cos * 0.7f, 6.6f, sin * 0.7f), 4);
             clay.Rod(darkWood, 0.03f, new(cos * 1.06f, 5.5f, sin * 1.06f), new(cos * 1.06f, 5.85f, sin * 1.06f), 4);
         }
-        clay.Lathe(Palette.Gold, 8, (1.05f, 5.83f), (1.11f, 5.85f), (1.11f, 5.9f), (1.05f, 5.92f));
-        clay.Lathe(Palette.Coral, 8, (1.06f, 6.58f), (0.5f, 7.15f), (0, 7.9f));
-        clay.At(0, 7.92f, 0).Ball(Palette.Gold, 0.13f, 8);
 
         static float Radius(float height) => 1.22f - height * 0.09f;
     }

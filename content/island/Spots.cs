@@ -8,6 +8,11 @@ namespace Content.Island;
 /// <param name="isNight">By day there are only shadows.</param>
 internal sealed class Spots(bool isNight = true)
 {
+    /// <summary>Stars and other spots of a few pixels are not worth more than four corners.</summary>
+    private const float Small = 0.5f;
+
+    private static readonly Vector2[] quad = Outline(4, 1), octagon = Outline(8, 0.95f);
+
     private readonly List<Spot> shadows = [], lights = [];
 
     private readonly record struct Spot(Vector3 At, Vector3 Right, Vector3 Up, SKColor Colour, Vector2 Nature);
@@ -27,13 +32,26 @@ internal sealed class Spots(bool isNight = true)
     public Mesh ToMesh()
     {
         Spot[] all = isNight ? [.. shadows, .. lights] : [.. shadows];
+        var outlines = all.Select(static spot => spot.Right.Length() < Small ? quad : octagon).ToArray();
+        var first = 0;
         return new Mesh
         {
-            Points = [.. all.SelectMany(s => (Vector3[])[s.At - s.Right - s.Up, s.At - s.Right + s.Up, s.At + s.Right + s.Up, s.At + s.Right - s.Up])],
-            Uv = [.. all.SelectMany(_ => (Vector2[])[new(-1, -1), new(-1, 1), new(1, 1), new(1, -1)])],
-            LightUv = [.. all.SelectMany(s => Enumerable.Repeat(s.Nature, 4))],
-            Colors = [.. all.SelectMany(s => Enumerable.Repeat(new Color32(s.Colour.Red, s.Colour.Green, s.Colour.Blue, s.Colour.Alpha), 4))],
-            Triangles = [.. Enumerable.Range(0, all.Length).SelectMany(i => (int[])[4 * i, 4 * i + 1, 4 * i + 2, 4 * i + 2, 4 * i + 3, 4 * i])],
+            Points = Each(static (spot, corner) => spot.At + corner.X * spot.Right + corner.Y * spot.Up),
+            Uv = Each(static (_, corner) => corner),
+            LightUv = Each(static (spot, _) => spot.Nature),
+            Colors = Each(static (spot, _) => new Color32(spot.Colour.Red, spot.Colour.Green, spot.Colour.Blue, spot.Colour.Alpha)),
+            Triangles = [.. outlines.SelectMany(outline =>
+            {
+                var start = first;
+                first += outline.Length;
+                return Enumerable.Range(1, outline.Length - 2).SelectMany(i => (int[])[start, start + i, start + i + 1]);
+            })],
         };
+
+        T[] Each<T>(Func<Spot, Vector2, T> give) => [.. all.Zip(outlines).SelectMany(pair => pair.Second.Select(corner => give(pair.First, corner)))];
     }
+
+    /// <summary>An even outline around a circle, clockwise. The outermost ring of a spot is too faint to be seen.</summary>
+    private static Vector2[] Outline(int sides, float radius) =>
+        [.. Enumerable.Range(0, sides).Select(i => -MathF.Tau * (i + 0.5f) / sides).Select(angle => new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * radius / MathF.Cos(MathF.PI / sides))];
 }

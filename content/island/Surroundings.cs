@@ -31,7 +31,7 @@ internal static class Surroundings
             var isle = clay.At(x, Ground.SeaLevel - 0.4f, z).Sized(size);
             isle.Sized(1.7f, 1, 1).Lathe(isles, 9, (4.4f, 0), (3.6f, 1), (2, 1.7f), (0, 2.1f));
             isle.At(4.2f, 0, 0.5f).Lathe(isles, 7, (2.6f, 0), (1.6f, 0.8f), (0, 1));
-            Landmarks.Tower(isle.At(-1, 1.7f, -0.4f).Sized(0.6f));
+            Landmarks.Tower(isle.At(-1, 1.7f, -0.4f).Sized(0.6f), isFar: true);
             scenery.Spots.Halo(new(x - size, Ground.SeaLevel + 4.9f * size, z - 4), 4.5f * size, Palette.Gold.Fade(0.55f), flicker: 0.2f);
         }
         AddStars(scenery.Spots);

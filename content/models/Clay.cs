@@ -133,19 +133,24 @@ internal sealed class Clay
         Corners.Add(Corner(c, colour));
     }
 
+    /// <summary>A mesh in its final colours; corners that are alike are one.</summary>
     /// <param name="paint">Gives a corner its final colour from its place, the way its face looks, and its clay.</param>
     public Mesh Bake(Func<Vector3, Vector3, SKColor, SKColor> paint)
     {
-        var mesh = new Mesh
+        var faces = new Mesh
         {
             Points = [.. Corners.Select(corner => Rounded(corner.Point))],
             Triangles = [.. Enumerable.Range(0, Corners.Count)],
         };
-        mesh.MakeNormals();
-        mesh.Colors = [.. Corners.Select((corner, i) => Painted(paint(corner.Point, mesh.Normals[i], corner.Colour)))];
-        // Whoever reads the mesh makes the same normals again.
-        mesh.Normals = [];
-        return mesh;
+        faces.MakeNormals();
+        var corners = Corners.Select((corner, i) => (Point: faces.Points[i], Colour: Painted(paint(corner.Point, faces.Normals[i], corner.Colour)))).ToArray();
+        var places = corners.Distinct().Select((corner, place) => (corner, place)).ToDictionary();
+        return new Mesh
+        {
+            Points = [.. places.Keys.Select(corner => corner.Point)],
+            Colors = [.. places.Keys.Select(corner => corner.Colour)],
+            Triangles = [.. corners.Select(corner => places[corner])],
+        };
 
         static Vector3 Rounded(Vector3 p) => new(MathF.Round(p.X, 3), MathF.Round(p.Y, 3), MathF.Round(p.Z, 3));
 
