@@ -17,14 +17,14 @@ internal static class Skin
     {
         var known = new Dictionary<(Vector3, SKColor, Bone, Bone, float), List<(Vector3 Front, int Place)>>();
         var corners = new List<ClayCorner>();
-        var triangles = new List<int>();
+        var (triangles, all) = (new List<int>(), new List<int>());
         var inside = new Inside(clay);
         for (var i = 0; i < clay.Corners.Count; i += 3)
         {
-            if (inside.Hides(CollectionsMarshal.AsSpan(clay.Corners).Slice(i, 3))) continue;
             var (a, b, c) = (clay.Corners[i].Point, clay.Corners[i + 1].Point, clay.Corners[i + 2].Point);
             var front = Vector3.Normalize(Vector3.Cross(b - a, c - a));
-            for (var corner = i; corner < i + 3; corner++) triangles.Add(PlaceOf(clay.Corners[corner], front));
+            for (var corner = i; corner < i + 3; corner++) all.Add(PlaceOf(clay.Corners[corner], front));
+            if (!inside.Hides(CollectionsMarshal.AsSpan(clay.Corners).Slice(i, 3))) triangles.AddRange(all[^3..]);
         }
         var mesh = new Mesh
         {
@@ -38,6 +38,7 @@ internal static class Skin
             mesh.BoneWeights = [.. corners.Select(corner => Strongest(corner, (byte)(255 - ShareOf(corner)), ShareOf(corner)))];
             mesh.BoneRests = Skeleton.Rests();
         }
+        mesh.RoughTriangles = Outline.Of(mesh.Points, all);
         mesh.MakeBounds();
         return mesh;
 

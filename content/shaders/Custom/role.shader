@@ -23,6 +23,7 @@ float _ProjColorAlpha 1
 
 [pass]
 lod 151
+rough
 blend over
 depth write
 faces front

@@ -12,6 +12,9 @@ public sealed class Mesh : EngineObject
     /// <summary>Three places in <see cref="Points"/> for each triangle, clockwise as seen from its front.</summary>
     public int[] Triangles { get; set => Change(out field, value); } = [];
 
+    /// <summary>Fewer triangles between the same points, for shader passes that only show the outline; none = all triangles.</summary>
+    public int[] RoughTriangles { get; set => Change(out field, value); } = [];
+
     /// <summary>Where each point lies on the texture.</summary>
     public Vector2[] Uv { get; set => Change(out field, value); } = [];
 

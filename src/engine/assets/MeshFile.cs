@@ -13,7 +13,8 @@ internal sealed record MeshFile(
     byte[]? Colors = null,
     byte[]? BoneIndices = null,
     byte[]? BoneWeights = null,
-    float[]? BoneRests = null)
+    float[]? BoneRests = null,
+    int[]? RoughTriangles = null)
 {
     [AssetReader(AnyThread = true)]
     public static Mesh Read(AssetSource source)
@@ -23,6 +24,7 @@ internal sealed record MeshFile(
         {
             Points = Join<float, Vector3>(file.Points),
             Triangles = file.Triangles,
+            RoughTriangles = file.RoughTriangles ?? [],
             Uv = Join<float, Vector2>(file.Uv),
             LightUv = Join<float, Vector2>(file.LightUv),
             Normals = Join<float, Vector3>(file.Normals),
@@ -31,11 +33,13 @@ internal sealed record MeshFile(
             BoneWeights = Join<byte, Color32>(file.BoneWeights),
             BoneRests = Join<float, Matrix4x4>(file.BoneRests),
         };
-        if (mesh.Triangles.AsSpan().ContainsAnyExceptInRange(0, mesh.Points.Length - 1)) throw new InvalidDataException("a triangle lacks a point");
+        if (LacksPoint(mesh.Triangles) || LacksPoint(mesh.RoughTriangles)) throw new InvalidDataException("a triangle lacks a point");
         CheckBones(mesh);
         if (mesh.Normals.Length == 0) mesh.MakeNormals();
         mesh.MakeBounds();
         return mesh;
+
+        bool LacksPoint(int[] triangles) => triangles.AsSpan().ContainsAnyExceptInRange(0, mesh.Points.Length - 1);
     }
 
     public static MeshFile Of(Mesh mesh) => new(
@@ -47,7 +51,8 @@ internal sealed record MeshFile(
         Split<Color32, byte>(mesh.Colors),
         Split<Color32, byte>(mesh.BoneIndices),
         Split<Color32, byte>(mesh.BoneWeights),
-        Split<Matrix4x4, float>(mesh.BoneRests));
+        Split<Matrix4x4, float>(mesh.BoneRests),
+        mesh.RoughTriangles.Length == 0 ? null : mesh.RoughTriangles);
 
     private static void CheckBones(Mesh mesh)
     {

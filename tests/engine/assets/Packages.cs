@@ -148,11 +148,11 @@ public sealed class Packages : PackageFixture
     [Fact]
     public void A_mesh_comes_back_as_it_was()
     {
-        var sail = new Mesh { Points = [new(0, 0, 0), new(0, 2, 0), new(1, 0, 0.5f)], Triangles = [0, 1, 2], Uv = [new(0, 0), new(0, 1), new(1, 0)], Colors = [new(1, 2, 3, 4), default, default] };
+        var sail = new Mesh { Points = [new(0, 0, 0), new(0, 2, 0), new(1, 0, 0.5f)], Triangles = [0, 1, 2], RoughTriangles = [2, 0, 1], Uv = [new(0, 0), new(0, 1), new(1, 0)], Colors = [new(1, 2, 3, 4), default, default] };
 
         var read = (Mesh)Pack("res", "a.qpk", AssetEntry.Mesh("sail", sail)).Load("sail", typeof(Mesh))!;
 
-        Assert.Equivalent(new { sail.Points, sail.Triangles, sail.Uv, sail.Colors }, new { read.Points, read.Triangles, read.Uv, read.Colors }, strict: true);
+        Assert.Equivalent(new { sail.Points, sail.Triangles, sail.RoughTriangles, sail.Uv, sail.Colors }, new { read.Points, read.Triangles, read.RoughTriangles, read.Uv, read.Colors }, strict: true);
         Assert.Equal((3, new System.Numerics.Vector3(1, 2, 0.5f)), (read.Normals.Length, read.Bounds.Size));
     }
 

@@ -17,13 +17,17 @@ internal sealed class Geometry(VertexLayout layout) : IDisposable
 
     public int IndexCount { get; private set; }
 
+    /// <summary>How many indices behind <see cref="IndexCount"/> draw the same roughly; 0 = none.</summary>
+    public int RoughCount { get; private set; }
+
     /// <summary>Whether the card still has it; after another window was opened it must be filled again.</summary>
     public bool IsFilled => IndexCount > 0 && (Gpu.Gl == null || array is { Lives: true });
 
     /// <summary>Replaces everything.</summary>
-    public void Fill<T>(ReadOnlySpan<T> vertices, ReadOnlySpan<int> triangles) where T : unmanaged
+    /// <param name="roughCount">How many of the indices, at their end, draw the same roughly.</param>
+    public void Fill<T>(ReadOnlySpan<T> vertices, ReadOnlySpan<int> triangles, int roughCount = 0) where T : unmanaged
     {
-        IndexCount = triangles.Length;
+        (IndexCount, RoughCount) = (triangles.Length - roughCount, roughCount);
         if (Gpu.Gl is not { } gl || triangles.IsEmpty) return;
         if (array is not { Lives: true }) Make(gl);
         gl.BindVertexArray(array!.Name);

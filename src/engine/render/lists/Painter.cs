@@ -42,13 +42,13 @@ internal static class Painter
             DrawCalls++;
             if (Gpu.Gl is not { } gl || !Prepare(gl, item, pass, stage)) continue;
             item.Geometry.Bind(gl);
+            var (first, count) = pass.IsRough && item.Geometry.RoughCount > 0 ? (item.Geometry.IndexCount, item.Geometry.RoughCount) : (item.FirstIndex, item.IndexCount);
             unsafe
             {
-                var most = item.Geometry.Layout == VertexLayout.Canvas ? IndicesAtOnce : item.IndexCount;
-                for (var done = 0; done < item.IndexCount; done += most)
+                var most = item.Geometry.Layout == VertexLayout.Canvas ? IndicesAtOnce : count;
+                for (var done = 0; done < count; done += most)
                 {
-                    var count = Math.Min(most, item.IndexCount - done);
-                    gl.DrawElements(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedInt, (void*)((item.FirstIndex + done) * sizeof(int)));
+                    gl.DrawElements(PrimitiveType.Triangles, (uint)Math.Min(most, count - done), DrawElementsType.UnsignedInt, (void*)((first + done) * sizeof(int)));
                 }
             }
         }

@@ -9,6 +9,9 @@ internal sealed class ShaderPass
 
     public FaceKind Faces { get; set; } = FaceKind.Both;
 
+    /// <summary>Draws the rough triangles of meshes that have such.</summary>
+    public bool IsRough { get; set; }
+
     /// <summary>Left out when less detail is wanted.</summary>
     public int Lod { get; set; }
 

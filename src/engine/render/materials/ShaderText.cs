@@ -18,6 +18,7 @@ namespace Engine;
 /// blend over                       none, over, add, multiply
 /// depth test                       none, test, write
 /// faces both                       both, front, back
+/// rough                            draws fewer triangles where a mesh offers them
 /// lod 151                          left out when less detail is wanted
 /// [vertex]                         may be missing
 /// [fragment]
@@ -146,6 +147,7 @@ internal sealed class ShaderText
             case ["blend", var word] when Enum.TryParse(word, true, out BlendKind blend): pass.Blend = blend; return true;
             case ["depth", var word] when Enum.TryParse(word, true, out DepthKind depth): pass.Depth = depth; return true;
             case ["faces", var word] when Enum.TryParse(word, true, out FaceKind faces): pass.Faces = faces; return true;
+            case ["rough"]: pass.IsRough = true; return true;
             case ["lod", var word] when int.TryParse(word, out var lod): pass.Lod = lod; return true;
             default: return false;
         }

@@ -36,8 +36,9 @@ internal sealed class MeshShape
             geometry.Dispose();
             geometry = new Geometry(layout);
         }
-        if (layout == VertexLayout.Mesh) geometry.Fill<MeshVertex>(vertices, mesh.Triangles);
-        else geometry.Fill<SkinnedVertex>(WithBones(vertices, mesh), mesh.Triangles);
+        int[] triangles = [.. mesh.Triangles, .. mesh.RoughTriangles];
+        if (layout == VertexLayout.Mesh) geometry.Fill<MeshVertex>(vertices, triangles, mesh.RoughTriangles.Length);
+        else geometry.Fill<SkinnedVertex>(WithBones(vertices, mesh), triangles, mesh.RoughTriangles.Length);
     }
 
     private static SkinnedVertex[] WithBones(MeshVertex[] corners, Mesh mesh)
