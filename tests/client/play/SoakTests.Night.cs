@@ -54,7 +54,8 @@ public sealed partial class SoakTests
         };
         var random = new Random(5);
         (Holdings Held, Census Objects)? settled = null, end = null;
-        var dawn = Environment.TickCount64 + NightMinutes * 60_000;
+        var midnight = Environment.TickCount64 + NightMinutes / 2 * 60_000;
+        var dawn = midnight + NightMinutes / 2 * 60_000;
         for (var visit = 1; Environment.TickCount64 < dawn; visit++)
         {
             game.SignIn(nightGuests[visit % nightGuests.Length]);
@@ -80,11 +81,13 @@ public sealed partial class SoakTests
             ConsoleLogs.Instance.Clear(); // keeps a thousand errors, each with its stack
             end = (Holdings.Now(), new Census());
             Console.WriteLine($"visit {visit}: {end.Value.Held}, {end.Value.Objects.Total} objects in all, {Messenger.ListenerCount} listeners, {Environment.WorkingSet >> 20} MB");
-            if (visit == nightGuests.Length) settled = end;
+            // By then the glyphs of nearly all texts have been drawn.
+            if (settled == null || Environment.TickCount64 < midnight) settled = end;
         }
         Assert.Empty(game.Errors);
         end!.Value.Held.AssertNoMoreThan(settled!.Value.Held);
-        Assert.Equal("", end.Value.Objects.Grown(settled.Value.Objects, 20));
+        var grown = end.Value.Objects.Grown(settled.Value.Objects, 20);
+        Assert.True(grown == "", grown);
     }
 
     /// <summary>One of the accidents that players and servers have.</summary>
