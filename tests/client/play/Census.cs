@@ -64,6 +64,15 @@ internal sealed class Census
 
     public int Total => counts.Values.Sum(static count => count.Number);
 
+    /// <summary>Counts at least as many of each type as another one.</summary>
+    public void RaiseTo(Census other)
+    {
+        foreach (var (type, count) in other.counts)
+        {
+            if (count.Number > NumberOf(type)) counts[type] = count;
+        }
+    }
+
     /// <summary>The types of which there are more than before, by more than a tenth and that number, and who holds the last one.</summary>
     public string Grown(Census before, int more) => string.Join('\n', counts
         .Where(count => assemblies.Contains(count.Key.Assembly) && !count.Key.IsValueType && count.Value.Number > before.NumberOf(count.Key) * 1.1 + more)

@@ -81,8 +81,10 @@ public sealed partial class SoakTests
             ConsoleLogs.Instance.Clear(); // keeps a thousand errors, each with its stack
             end = (Holdings.Now(), new Census());
             Console.WriteLine($"visit {visit}: {end.Value.Held}, {end.Value.Objects.Total} objects in all, {Messenger.ListenerCount} listeners, {Environment.WorkingSet >> 20} MB");
-            // By then the glyphs of nearly all texts have been drawn.
-            if (settled == null || Environment.TickCount64 < midnight) settled = end;
+            if (settled != null && Environment.TickCount64 > midnight) continue;
+            // A visit may have seen little; half of the night sees nearly every text and table.
+            if (settled != null) end.Value.Objects.RaiseTo(settled.Value.Objects);
+            settled = end;
         }
         Assert.Empty(game.Errors);
         end!.Value.Held.AssertNoMoreThan(settled!.Value.Held);
