@@ -126,7 +126,7 @@ public sealed class VoyageTests
         game.Press("jaxo_mainui", "Foot/Bag");
         game.Press("bag", "Back");
         game.Until("music of the island", () => Hears("night_sea"));
-        Assert.Equal("scene_main", CameraManager.MainCamera!.Object.Scene!.Name);
+        Assert.True(SceneHelper.GetTranInScene("scene_main", "scene_main", "Tower")!.Object.ActiveInTree);
     }
 
     /// <summary>Nobody is left to fight against.</summary>

@@ -7,7 +7,7 @@ namespace Client.Tests.Core;
 [Collection("engine")]
 public sealed class SceneTests : IDisposable
 {
-    private readonly Store store = new(Scene("harbour"), Scene("isle"), Scene("sea"));
+    private readonly Store store = new(Scene("harbour"), Scene("isle"), Scene("sea"), Scene("scene_main"));
     private readonly List<string> log = [];
 
     public SceneTests()
@@ -55,6 +55,21 @@ public sealed class SceneTests : IDisposable
         Assert.True(Scenes.Get("isle")!.Loaded);
         Assert.Equal("isle tower", SceneHelper.GetTranInScene("isle", "isle tower")!.Object.Name);
         Assert.Equal("lamp", SceneHelper.GetTranInScene("isle", "isle tower", "top/lamp")!.Object.Name);
+    }
+
+    [Fact]
+    public void Who_cannot_enter_a_scene_sees_the_island()
+    {
+        foreach (var before in (string[])["harbour", "scene_main"])
+        {
+            Enter(before, false);
+            log.Clear();
+            SceneHelper.Enter("nowhere");
+            Store.Until(() => log.Contains("scene_main"));
+            Runner.Ticks(2);
+            Assert.Equal(["scene_main"], SceneHelper.OpenedScene);
+            Assert.True(SceneObject.Find("/scene_main tower")!.ActiveInTree);
+        }
     }
 
     private static void Enter(string name, bool isAdd)

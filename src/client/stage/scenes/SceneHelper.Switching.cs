@@ -24,7 +24,15 @@ public static partial class SceneHelper
     private static void OnLoaded(string name, bool isAdd, Action<string>? onEnter)
     {
         _loadingScene.Remove(name);
-        Switch(name, isAdd, onEnter);
+        // Without it the scene before stays in sight.
+        if (Scenes.Get(name) is { Valid: true }) Switch(name, isAdd, onEnter);
+        else FallBackFrom(name);
+    }
+
+    private static void FallBackFrom(string name)
+    {
+        Log.Error(name + "无效场景");
+        if (name != FallbackScene) Enter(FallbackScene);
     }
 
     private static void Switch(string name, bool isAdd, Action<string>? onEnter)
@@ -79,8 +87,7 @@ public static partial class SceneHelper
         _curScene = name;
         if (Scenes.Get(name) is not { Valid: true } scene)
         {
-            Log.Error(name + "无效场景");
-            if (name != FallbackScene) Enter(FallbackScene);
+            FallBackFrom(name);
             return;
         }
         _unloadScene.Remove(name);
