@@ -74,6 +74,11 @@ public sealed class PlacesTests
         game.Until("answer to a failed payment", () => Tip().StartsWith("付款没有成功", StringComparison.Ordinal));
         game.Press("shop", "Back");
 
+        game.Until("end of the visit", () => game.Count("shop", "Stall") == 0);
+        game.Press("jaxo_mainui", "Foot/Shop");
+        game.Until("pictures at the second visit too", () => game.Count("shop", "Stall/Pictures") > 1);
+        game.Press("shop", "Back");
+
         game.Press("jaxo_mainui", "Foot/Bag");
         game.Until("one barrel", () => (game.Text("bag", "Panel/Name"), game.Text("bag", "Panel/Owned")) == ("一桶灯油", "拥有 1"));
         Assert.Empty(game.Errors);

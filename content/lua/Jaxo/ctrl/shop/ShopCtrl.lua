@@ -23,6 +23,7 @@ function dialog.OnCreate()
   local cards = dialog.charges:UpdateItems(#charges)
   for i, charge in ipairs(charges) do cards[i - 1].self:Show(charge) end -- lists of the client begin at 0
   dialog.pages:pageTo(0)
+  dialog.shownNews = nil
   dialog.Show()
   Shop.Load()
 end
@@ -45,7 +46,7 @@ function dialog.Show()
   dialog.ShowNews()
 end
 
---- The pictures come once, some time after the first visit has begun.
+--- The pictures come some time after the first visit has begun.
 function dialog.ShowNews()
   if dialog.shownNews == #Shop.news then return end
   dialog.shownNews = #Shop.news
