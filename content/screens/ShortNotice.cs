@@ -19,7 +19,8 @@ internal static class ShortNotice
         var tips = root.Add<LableTips>();
         tips.cg = ribbon.Add<CanvasGroup>();
         tips.cg.TakesHits = false;
-        tips.tip = blocks.Words(ribbon.Child("Words", 640, 64), "", 30, Palette.WarmWhite);
+        tips.tip = blocks.Words(ribbon.Child("Words", 700, 68), "", 30, Palette.WarmWhite);
+        (tips.tip.BestFit, tips.tip.MinSize, tips.tip.MaxSize) = (true, 16, 30);
         (tips.labelGo, tips.mTf, tips.mParent) = (ribbon, ribbon.Transform, root.Transform);
         return root;
     }
