@@ -114,6 +114,7 @@ internal static class Contents
         build.Scripts("content/lua");
         words.Check(build.Sources, "content/lua");
         build.Script("Jaxo/words", words.Script);
+        build.Texts(words);
         build.Tables("content/tables");
     }
 

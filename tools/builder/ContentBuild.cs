@@ -70,6 +70,14 @@ internal sealed class ContentBuild(Sources sources, string artifacts)
     /// <summary>The configuration database, with the rows that lie in a folder, one file a table.</summary>
     public void Tables(string folder) => publication.Add("data/data.db", ResType.DATA, Database.Make(sources, folder, ConfigTables.All));
 
+    /// <summary>The database in which the client finds what its tables say in other languages.</summary>
+    public void Texts(Translations words)
+    {
+        const string Path = "data/language.db";
+        publication.Add(Path, ResType.DATA, Database.Make(words));
+        whereInMain.Objs.Add(new PathMapObj { Bundle = Path, Keys = ["language.db"] });
+    }
+
     /// <summary>Values that the client reads when it starts.</summary>
     public void Setting(string name, DataAsset values) => settings.Add((name, values));
 

@@ -25,6 +25,11 @@ internal sealed partial class Translations
     /// <summary>The languages, each with the name of its tables.</summary>
     public string Languages => string.Join(LineEnd, lines[0].Select((name, i) => $"{name}|{i}"));
 
+    public int LanguageCount => lines[0].Length;
+
+    /// <summary>Each text in all languages, the first of which is its name.</summary>
+    public IEnumerable<string[]> Texts => lines.Skip(1);
+
     /// <summary>The texts as the client reads them.</summary>
     public string Numbered => string.Join(LineEnd, Enumerable.Range(1, lines.Length - 1).Select(number => $"{number}|{string.Join('|', lines[number])}"));
 

@@ -5,27 +5,45 @@ using zub.config;
 namespace Builder.Publishing;
 
 /// <summary>
-/// Makes the configuration database: every table of the schema, filled from the text file of its name. Such a file has
-/// the column names in its first line and a row in each further one, separated by tabs.
+/// Makes the databases that the client reads. The configuration has every table of the schema, filled from the text file of
+/// its name. Such a file has the column names in its first line and a row in each further one, separated by tabs.
 /// </summary>
 internal static class Database
 {
+    /// <summary>A table a language, named as the client's list of languages says.</summary>
+    public static byte[] Make(Translations words) => Write(db =>
+    {
+        for (var language = 0; language < words.LanguageCount; language++)
+        {
+            db.ExecuteNonQuery($"create table \"{language}\"(key text primary key, val text)");
+            foreach (var text in words.Texts) db.ExecuteNonQuery($"insert into \"{language}\" values(?, ?)", text[0], text[language]);
+        }
+    });
+
     public static byte[] Make(Sources sources, string folder, IEnumerable<ConfigTable> tables)
     {
         var known = tables.Select(table => $"{folder}/{table.Name}.tsv").ToHashSet();
         if (sources.Files(folder).FirstOrDefault(file => !known.Contains(file)) is { } stray) throw new ContentException($"{stray}: src/client/config/tables.schema declares no such table");
 
-        var path = Path.GetTempFileName();
-        var db = new SQLiteBase(path, false);
-        try
+        return Write(db =>
         {
-            db.ExecuteNonQuery("begin");
             foreach (var table in tables)
             {
                 db.ExecuteNonQuery(table.CreateStatement);
                 var source = $"{folder}/{table.Name}.tsv";
                 if (File.Exists(sources.PathOf(source))) Fill(db, table, File.ReadAllLines(sources.PathOf(source)), source);
             }
+        });
+    }
+
+    private static byte[] Write(Action<SQLiteBase> fill)
+    {
+        var path = Path.GetTempFileName();
+        var db = new SQLiteBase(path, false);
+        try
+        {
+            db.ExecuteNonQuery("begin");
+            fill(db);
             db.ExecuteNonQuery("commit");
             db.CloseDatabase();
             return File.ReadAllBytes(path);

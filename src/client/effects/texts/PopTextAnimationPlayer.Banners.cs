@@ -32,7 +32,7 @@ public sealed partial class PopTextAnimationPlayer
             var birth = BirthOf(row, anchor);
             var place = TextPlacing.Place(row, birth, _runningBuffNames, isBanner: true);
             (banner.head, banner.birthPos, banner.showPos, banner.offset) = (head, birth, place, place - anchor with { Z = 0 });
-            banner.Play((string.IsNullOrEmpty(row.font) ? row.value : row.front) ?? "", null);
+            banner.Play(Localization.GetLanguageCfg((string.IsNullOrEmpty(row.font) ? row.value : row.front) ?? ""), null);
             _runningBuffNames.Add(banner);
         });
     }

@@ -210,14 +210,14 @@ public sealed partial class PopTextAnimationPlayer : Component
 
     private static void Write(TAGroup group, NewColorTableConfig style, string txt, string header)
     {
-        if (!string.IsNullOrEmpty(style.value)) txt = style.value.Replace("{0}", txt);
+        if (!string.IsNullOrEmpty(style.value)) txt = Localization.GetLanguageCfg(style.value).Replace("{0}", txt);
         if (string.IsNullOrEmpty(style.front))
         {
             if (group.line1 is { } only) only.text = txt;
             if (group.line2 is { } none) none.text = "";
             return;
         }
-        if (group.line1 is { } first) first.text = header == OwnHeader ? style.front : header;
+        if (group.line1 is { } first) first.text = header == OwnHeader ? Localization.GetLanguageCfg(style.front) : header;
         if (group.line2 is { } second) second.text = txt;
     }
 
