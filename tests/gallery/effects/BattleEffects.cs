@@ -19,7 +19,7 @@ public static class BattleEffects
     [GalleryScene("effects")]
     public static void Build()
     {
-        Heroes.Light(new Vector3(0, 9, -22), new Vector3(0, 0.2f, 0), 21);
+        Heroes.Light(new Vector3(0, 9, -22), new Vector3(0.2f, 0.2f, 0), 25);
         EffectStage.Open();
         var cast = new Cast();
         var (keeper, foe) = (cast.Put(2, new Vector3(-1.6f, 0, 0), 130).Transform, cast.Put(7, new Vector3(1.6f, 0, 0), 230).Transform);
@@ -43,7 +43,7 @@ public static class BattleEffects
     [GalleryScene("effects-bound")]
     public static void Bound()
     {
-        Heroes.Light(new Vector3(0, 8, -22), new Vector3(0, 0.4f, 0), 21);
+        Heroes.Light(new Vector3(0, 8, -22), new Vector3(0.2f, 0.4f, 0), 25);
         EffectStage.Open();
         var cast = new Cast();
         var (keeper, foe) = (cast.Put(2, new Vector3(-1.6f, 0, 0), 130).Transform, cast.Put(7, new Vector3(1.6f, 0, 0), 230).Transform);

@@ -9,7 +9,7 @@ public static class Heroes
     [GalleryScene("heroes")]
     public static void Build()
     {
-        Light(new Vector3(0, 15, -30), new Vector3(0, 0, -1.4f), 24.5f);
+        Light(new Vector3(0, 15, -30), new Vector3(0.2f, 0, -1.4f), 27);
         var cast = new Cast();
         var animators = new List<Animator>();
         for (var i = 0; i < 12; i++) animators.Add(cast.Put(i, new Vector3(i % 3 * 2.75f - 2.75f, 0, 9.6f - i / 3 * 4.6f), 180));
