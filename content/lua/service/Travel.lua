@@ -24,13 +24,16 @@ end
 --- A scene that nobody waits for any more makes way for the one that the player saw.
 local function stay()
   asked[shown] = true
-  zub.SceneHelper.Enter(shown, function(scene) asked[scene] = nil end)
+  zub.SceneHelper.Enter(shown)
 end
 
 --- Calls `whenLost` when the way to a scene has failed, and the player sees the island instead.
 function Travel.Init(whenLost)
-  Messenger.AddListener("onsceneactived", function(scene)
-    if scene ~= ISLAND or asked[ISLAND] then return end
+  Messenger.AddListener("scene.loader.loaded", function(_, scene)
+    if asked[scene] or scene ~= ISLAND then
+      asked[scene] = nil
+      return
+    end
     goal, asked = ISLAND, {}
     arrive(ISLAND)
     whenLost()
@@ -43,7 +46,6 @@ function Travel.To(scene, whenThere)
   if sign then sign:stop() end
   sign = Timer.new(function() MessageBox.ShowLableTips(T("正在路上……")) end, Patience, -1)
   zub.SceneHelper.Enter(scene, shown ~= nil, function()
-    asked[scene] = nil
     if scene ~= goal then return shown and stay() end
     arrive(scene)
     if follow then follow() end
