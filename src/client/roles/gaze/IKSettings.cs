@@ -29,10 +29,11 @@ internal static class IKSettings
         if (type == IKBehaviour.IKType.HeroDisplay) loader.LoadUIAsync("data.qpk", Asset, typeof(TextAsset), Take, []);
         else loader.LoadAsset("resdata.qpk", Asset, typeof(TextAsset), Take, []);
 
-        void Take(EngineObject? asset, object?[] _)
+        // On a worker, since the first JSON of a process takes as long as a frame.
+        async void Take(EngineObject? asset, object?[] _)
         {
-            if (Read(asset as TextAsset) is { } data) known[type] = data;
-            else known.Remove(type);
+            var data = await Task.Run(() => Read(asset as TextAsset));
+            if (known.ContainsKey(type)) Replace(type, data);
         }
     }
 
