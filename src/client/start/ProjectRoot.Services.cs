@@ -54,7 +54,9 @@ public sealed partial class ProjectRoot
     private IEnumerator Init()
     {
         var reading = Task.Run(() => SQLiteBase.IsDamaged(DatabasePath));
-        while (!reading.IsCompleted) yield return null;
+        // At least a frame: the scripts' places are known after this one.
+        do yield return null;
+        while (!reading.IsCompleted);
         if (reading.Result)
         {
             OfferRepair("游戏数据损坏，点击确定修复并重试");
