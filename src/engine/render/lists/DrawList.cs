@@ -29,17 +29,7 @@ internal sealed class DrawList
     public Camera? Camera { get; private set; }
 
     /// <summary>Whether anything hides what is farther away, so that the picture needs depths.</summary>
-    public bool Hides
-    {
-        get
-        {
-            foreach (ref var item in CollectionsMarshal.AsSpan(items))
-            {
-                if (item.Material.Shader.Hides) return true;
-            }
-            return false;
-        }
-    }
+    public bool Hides { get; private set; }
 
     /// <summary>Whether the camera shows that layer.</summary>
     public bool Shows(int layer) => Camera == null || (Camera.CullingMask & (1 << layer)) != 0;
@@ -54,12 +44,13 @@ internal sealed class DrawList
     {
         order.Add(items.Count);
         items.Add(item);
+        Hides |= item.Material.Shader.Hides;
     }
 
     /// <summary>Asks all sources what the camera sees, and puts it in order.</summary>
     public void Collect(Camera? camera, in Matrix4x4 toCamera, in Matrix4x4 toPicture)
     {
-        (Camera, view, hiding) = (camera, new ViewBox(toCamera, toPicture), null);
+        (Camera, view, hiding, Hides) = (camera, new ViewBox(toCamera, toPicture), null, false);
         items.Clear();
         order.Clear();
         for (var i = 0; i < Sources.Count; i++) Sources[i].AddTo(this);

@@ -50,16 +50,18 @@ internal static partial class PictureArray
         UploadFramed(gl, place, framed);
     }
 
-    /// <summary>The array as shaders read it.</summary>
+    /// <summary>The texture as shaders read it.</summary>
     internal static uint Store(GL gl)
     {
         if (stored is { Lives: true } && storedLayers >= layers.Count) return stored.Name;
 
         var (old, oldLayers) = stored is { Lives: true } ? (stored, storedLayers) : (null, 0);
         storedLayers = Math.Max(layers.Count, oldLayers == 0 ? 2 : oldLayers * 3 / 2);
+        var (columns, rows) = ((storedLayers + Rows - 1) / Rows, Math.Min(storedLayers, Rows));
+        storedLayers = columns * rows;
         stored = new GpuObject(GpuKind.Texture, gl.GenTexture());
         gl.BindTexture(TextureTarget.Texture2D, stored.Name);
-        Texture.MakeRoom(gl, (uint)((storedLayers + Rows - 1) / Rows * LayerSize), (uint)(Math.Min(storedLayers, Rows) * LayerSize));
+        Texture.MakeRoom(gl, (uint)(columns * LayerSize), (uint)(rows * LayerSize));
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, 0);
         if (old != null) CopyLayers(gl, old, oldLayers);
         for (var layer = oldLayers; layer < storedLayers; layer++) PaintWhite(gl, layer);
