@@ -58,13 +58,15 @@ internal sealed class SessionClient : IDisposable
     public bool IsInGame => Scripts.Get("Player.entered") is true;
 
     /// <summary>The texts of the open message boxes.</summary>
-    public string[] Boxes
+    public string[] Boxes => [.. OpenBoxes.Select(box => box.contentText.text)];
+
+    private static IEnumerable<ConfirmDialogBox> OpenBoxes
     {
         get
         {
             var boxes = new List<ConfirmDialogBox>();
             UGUIUtil.AddCommonRoot()?.Object.GetAllDown(boxes);
-            return [.. boxes.Where(box => box.Alive()).Select(box => box.contentText.text)];
+            return boxes.Where(box => box.Alive());
         }
     }
 
@@ -100,6 +102,9 @@ internal sealed class SessionClient : IDisposable
         LuaManager.Instance?.Close();
         Runner.Tick();
     }
+
+    /// <summary>Answers the one open message box.</summary>
+    public void PressOk() => OpenBoxes.Single().OnContinueBtn();
 
     public void LogIn(int port) => Scripts.DoString($"Account.Enter {{ zid = 1, ip = '127.0.0.1', port = {port} }}");
 

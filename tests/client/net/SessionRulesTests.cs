@@ -127,6 +127,21 @@ public sealed class SessionRulesTests : IDisposable
         Assert.Equal(box, string.Join(", ", client.Boxes));
     }
 
+    [Theory]
+    [InlineData(LOGINRESULT.LOGIN_RETURN_GATEWAYNOTAVAILABLE, "维护中")]
+    [InlineData(LOGINRESULT.LOGIN_RETURN_TIMEOUT, "无法连接服务器，请重新登录")]
+    public void Who_plays_and_may_not_come_back_is_led_to_the_login(int reason, string box)
+    {
+        var restarts = 0;
+        Messenger.AddListener("restart.game", () => restarts++);
+        Messenger.Broadcast("end.of.init.user.data");
+        Messenger.Broadcast<BaseCmd>(ServerHandler.LOOPBACK_CMD, new stServerReturnLoginFailedCmd { byReturnCode = (uint)reason });
+
+        Assert.Equal([box], client.Boxes);
+        client.PressOk();
+        Assert.Equal(1, restarts);
+    }
+
     [Fact]
     public void A_notice_without_a_text_leaves_a_way_out()
     {

@@ -58,11 +58,14 @@ public sealed class LoginUserCmdProcessor : BaseCmdProcessor
         LoggerHelper.Error("login failed:" + cmd.byReturnCode, true);
         switch ((int)cmd.byReturnCode)
         {
-            case LOGINRESULT.LOGIN_RETURN_IDINCLOSE: ShowNotice(Closed); break;
-            case LOGINRESULT.LOGIN_RETURN_GATEWAYNOTAVAILABLE: ShowNotice(Maintenance); break;
+            case LOGINRESULT.LOGIN_RETURN_IDINCLOSE: TellRefusal(Notice(Closed)); break;
+            case LOGINRESULT.LOGIN_RETURN_GATEWAYNOTAVAILABLE: TellRefusal(Notice(Maintenance)); break;
             case LOGINRESULT.LOGIN_RETURN_NEEDRELOGON: Messenger.Tell(UIEventType.SWITCH_ACCOUT, true); break;
-            case LOGINRESULT.LOGIN_RETURN_USERMAX: OfferSignIn(Notice(Full)); break;
-            case LOGINRESULT.LOGIN_RETURN_VERIFY_ERROR or LOGINRESULT.LOGIN_RETURN_PASSWORDERROR: OfferSignIn(SessionIsOver); break;
+            case LOGINRESULT.LOGIN_RETURN_USERMAX: TellRefusal(Notice(Full)); break;
+            case LOGINRESULT.LOGIN_RETURN_VERIFY_ERROR or LOGINRESULT.LOGIN_RETURN_PASSWORDERROR: OfferSignIn(); break;
+            default:
+                if (serverHandler.IsInGame) TellRefusal(ServerHandler.LoginErrorText);
+                break;
         }
         Messenger.Tell(NetEventType.TP_CLOSE_SOCKET);
     }
@@ -71,14 +74,13 @@ public sealed class LoginUserCmdProcessor : BaseCmdProcessor
     {
         switch ((int)cmd.byReturnCode)
         {
-            // Who plays has no login screen on which to try again.
             case LOGINRESULT.LOGIN_RETURN_USERMAX when serverHandler.IsInGame:
-                OfferSignIn(Notice(Full));
+                TellRefusal(Notice(Full));
                 Messenger.Tell(NetEventType.TP_CLOSE_SOCKET);
                 break;
             case LOGINRESULT.LOGIN_RETURN_PASSWORDERROR:
                 Messenger.Tell(NetEventType.LOGIN_REFUSED);
-                OfferSignIn(SessionIsOver);
+                OfferSignIn();
                 Messenger.Tell(NetEventType.TP_CLOSE_SOCKET);
                 break;
             case LOGINRESULT.LOGIN_RETURN_USERMAX:
@@ -127,10 +129,11 @@ public sealed class LoginUserCmdProcessor : BaseCmdProcessor
         }
     }
 
-    private void ShowNotice(int eventType) => Show(Notice(eventType), null);
+    /// <summary>At the login screen the player can try again. Who plays has to get there first: their answer restarts the game.</summary>
+    private void TellRefusal(string text) => Show(text, serverHandler.IsInGame ? onReloginKickStop : null);
 
     /// <summary>For a player whom the server no longer knows: the answer to the notice begins a new sign-in.</summary>
-    private void OfferSignIn(string text) => Show(text, onRelogin);
+    private void OfferSignIn() => Show(SessionIsOver, onRelogin);
 
     private void Show(string text, Action<object?>? answered)
     {

@@ -25,6 +25,8 @@ public sealed partial class ServerHandler
     /// <summary>From the first attempt until a gateway has let the player in. What fails meanwhile is tried again.</summary>
     private bool isReturning;
 
+    internal static string LoginErrorText => InitConfig.loginErrorTips is { Length: > 0 } text ? text : "无法连接服务器，请重新登录";
+
     /// <summary>Leaves connections that close alone, until the next start.</summary>
     public void StayAway()
     {
@@ -51,7 +53,7 @@ public sealed partial class ServerHandler
         isReturning = false;
         CancelRetry();
         Messenger.Tell(UIEventType.HIDE_LUA_DIALOG, "denglujiemian/zub_ReconnectView");
-        MessageBox.ShowOK(InitConfig.loginErrorTips is { Length: > 0 } text ? text : "无法连接服务器，请重新登录", null);
+        MessageBox.ShowOK(LoginErrorText, null);
     }
 
     public void onEnterTimeout()
