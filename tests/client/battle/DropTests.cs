@@ -54,6 +54,21 @@ public sealed class DropTests : IDisposable
         Assert.False(piece.ActiveInTree);
     }
 
+    [Fact]
+    public void Gold_that_was_gathered_before_lies_on_the_field_when_it_drops_again()
+    {
+        var first = DropGold();
+        rig.Scene.StartGoldFly();
+        rig.Pass(0.6f);
+        Assert.False(first.ActiveInTree);
+        rig.Scene.StartGoldFly();
+
+        rig.Scene.OnCreateGoldAndExp(Foe, counter, "gold_skin");
+        Store.Until(() => first.ActiveInTree);
+        rig.Pass(0.7f);
+        Assert.True(first.ActiveInTree, "It was gathered at once.");
+    }
+
     /// <summary>Models go back to their pool, and what moved them must not move their next user.</summary>
     [Theory]
     [InlineData("gathering is stopped")]
@@ -99,7 +114,7 @@ public sealed class DropTests : IDisposable
     {
         rig.Scene.OnCreateGoldAndExp(Foe, counter, "gold_skin");
         Store.Until(() => rig.Scene.goldAndExps.Count > 0);
-        return rig.Scene.goldAndExps[0];
+        return rig.Scene.goldAndExps[0].Target.Object;
     }
 
     private SceneObject? Find(string name)

@@ -55,8 +55,8 @@ public abstract partial class IBattleScene : Component
     /// <summary>A super skill is being cast.</summary>
     public bool m_bSuperSkilling { get; set; }
 
-    /// <summary>What dropped during the battle.</summary>
-    public List<SceneObject> goldAndExps { get; } = [];
+    /// <summary>The gold and experience that dropped during the battle. What was gathered may have dropped anew.</summary>
+    internal List<ModelUse> goldAndExps { get; } = [];
 
     public bool CanUseSkillCameraAnim { get; set; }
 
@@ -213,8 +213,7 @@ public abstract partial class IBattleScene : Component
         SkillTimeAnim.Instance.origScale = 1;
         EffectManager.GetInst().RemoveAllEffect();
         popTextPlayer?.DisposeAllText();
-        foreach (var piece in goldAndExps) GameObjectUtil.DisposeGameObject(piece);
-        goldAndExps.Clear();
+        StopGoldFly();
     }
 
     /// <summary>A unit leaves the battle, and gives back its model.</summary>

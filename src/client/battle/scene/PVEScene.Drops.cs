@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using zub.game.service.ModelRes;
 using zub.util;
 
 namespace zub.battlescene;
@@ -37,7 +38,7 @@ public sealed partial class PVEScene
         var start = body.Position;
         Drop(name, piece =>
         {
-            goldAndExps.Add(piece);
+            goldAndExps.Add(new ModelUse(piece.Transform));
             // Away from the middle line, on which the sides meet.
             var depth = start.Z > 0 ? Rand.Range(0.5f, 2f) : Rand.Range(-2f, -0.5f);
             var side = Rand.Range(-2f, 3f);
@@ -53,13 +54,16 @@ public sealed partial class PVEScene
     {
         foreach (var piece in goldAndExps)
         {
-            if (piece.Alive()) piece.Get<GoldCtrl>()?.ChangeFlyState(true);
+            if (piece.GoesOn) piece.Target.Object.Get<GoldCtrl>()?.ChangeFlyState(true);
         }
     }
 
     public override void StopGoldFly()
     {
-        foreach (var piece in goldAndExps) GameObjectUtil.DisposeGameObject(piece);
+        foreach (var piece in goldAndExps)
+        {
+            if (piece.GoesOn) GameObjectUtil.DisposeGameObject(piece.Target.Object);
+        }
         goldAndExps.Clear();
     }
 
