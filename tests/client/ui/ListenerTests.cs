@@ -88,6 +88,30 @@ public sealed class ListenerTests : IDisposable
         Assert.Equal("click", Log);
     }
 
+    /// <summary>As an item that its list takes back, or a dialog that closes under the finger.</summary>
+    [Fact]
+    public void What_goes_away_while_it_is_pressed_is_at_rest_when_it_comes_back()
+    {
+        var part = Panel.PutImage(canvas, null, 100, 100, 200, 100).Object;
+        var button = part.Add<ClickListener>();
+        (button.selftrans, button.noclickfffect, button.size) = (part.Transform, true, 0.85f);
+        part.Add<PointerUpDownListener>().ondown = Function("function() add('down') end");
+        var item = part.Add<SelectListener>();
+        (item.func, item.longPressfunc) = (Function("function() add('click') end"), Function("function() add('held') end"));
+
+        Touch(0, 200, 150);
+        part.SetActive(false);
+        Runner.Ticks(20);
+        Touch(1, 200, 150);
+        part.SetActive(true);
+        Runner.Ticks(20);
+        Assert.Equal(("down", 1f), (Log, part.Transform.LocalScale.X));
+
+        Touch(0, 200, 150);
+        Runner.Ticks(30);
+        Assert.Equal(("down, held", 0.85f), (Log, part.Transform.LocalScale.X));
+    }
+
     [Fact]
     public void A_switch_below_an_overlay_switches_once()
     {

@@ -72,7 +72,7 @@ public sealed class ClickListener : Component, IPointerDown, IPointerUp, IPointe
             isReturning = true;
             mIsSetScale = true;
             _curTween?.Kill();
-            selftrans!.Scale(scales * size, ScaleSeconds);
+            _curTween = selftrans!.Scale(scales * size, ScaleSeconds);
         }
         Messenger.Broadcast(UIEventType.UI_CLICK_VIBRATE);
     }
@@ -118,7 +118,10 @@ public sealed class ClickListener : Component, IPointerDown, IPointerUp, IPointe
 
     protected override void WhenDisabled()
     {
-        if (mIsSetScale && selftrans.Alive()) selftrans.LocalScale = scales;
+        if (!mIsSetScale) return;
+        _curTween?.Kill();
+        (_curTween, _isDown, isReturning) = (null, false, false);
+        if (selftrans.Alive()) selftrans.LocalScale = scales;
     }
 
     protected override void WhenDestroyed() => Release();
@@ -127,6 +130,7 @@ public sealed class ClickListener : Component, IPointerDown, IPointerUp, IPointe
     {
         if (!HasEffect) return;
         _isDown = false;
+        _curTween?.Kill();
         _curTween = selftrans!.Scale(scales, ScaleSeconds).OnDone(() =>
         {
             _curTween = null;

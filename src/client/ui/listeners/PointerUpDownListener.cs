@@ -84,7 +84,11 @@ public sealed class PointerUpDownListener : Component, IPointerDown, IPointerUp,
         if (Object.Get<UIClickInfo>() is { } info) clickScale = info.no_off;
     }
 
-    protected override void WhenDisabled() => animScale.Recover();
+    protected override void WhenDisabled()
+    {
+        mIsPointDown = false;
+        animScale.Recover();
+    }
 
     private void Follow(Image image)
     {

@@ -90,6 +90,8 @@ public sealed class SelectListener : Component, ISelect, IPointerDown, IPointerU
         Enabled = false;
     }
 
+    protected override void WhenDisabled() => mIsPointDown = false;
+
     protected override void WhenDestroyed() => Release();
 
     private IEnumerator LongPress()
