@@ -118,6 +118,34 @@ public sealed class UIListTests : IDisposable
     }
 
     [Fact]
+    public void A_list_may_be_filled_before_it_is_shown_and_become_a_long_one_later()
+    {
+        var part = Scroll.Object;
+        part.SetActive(false);
+        var later = KeeperList.Put(part.Transform.Parent!, 30, 110, 690, 1190);
+        var frame = later.Object.GetUp<ScrollRectEx>()!.Object;
+        frame.SetActive(false);
+        later.UpdateItems(3);
+        later.Refresh(5);
+        frame.SetActive(true);
+        Runner.Ticks(3);
+        Assert.Equal(5, later.Transform.ChildCount);
+        Life.Destroy(frame);
+
+        later = KeeperList.Put(part.Transform.Parent!, 30, 110, 690, 1190);
+        later.isDelay = false;
+        later.UpdateItems(2);
+        Runner.Ticks(3);
+        later.isDelay = true;
+        later.UpdateItems(Rows);
+        Runner.Ticks(3);
+        Assert.Equal(9, later.Transform.ChildCount);
+        later.UpdateItems(-1);
+        Runner.Ticks(3);
+        Assert.Equal(0, later.Object.Get<VirtualLayoutGroup>()!.childCount);
+    }
+
+    [Fact]
     public void An_entry_comes_to_the_middle()
     {
         list.UpdateItems(Rows);
@@ -146,6 +174,24 @@ public sealed class UIListTests : IDisposable
         Assert.Equal(9, frames.Count);
         Assert.All(frames.Skip(2).Zip(frames.Skip(1)), pair => Assert.Equal(2, pair.First - pair.Second));
         Assert.Equal((8, 1f), (list.MaxShowIndex, list.GetItem(8)!.Transform.LocalScale.X));
+    }
+
+    /// <summary>The scripts may hold it, and the object serves other entries.</summary>
+    [Fact]
+    public void An_entry_that_fades_in_keeps_its_canvas_group_and_leaves_it_opaque()
+    {
+        list.UpdateItems(1);
+        Runner.Ticks(3);
+        var group = list.GetItem(0)!.Object.Add<CanvasGroup>();
+        list.SetItemTweenData(1, (int)ItemTweenType.FADE, 0, 1, 10, 1, true);
+        for (var filling = 0; filling < 2; filling++)
+        {
+            list.UpdateItems(1);
+            Runner.Ticks(3);
+        }
+        Assert.Same(group, list.GetItem(0)!.Object.Get<CanvasGroup>());
+        list.UpdateItems(0);
+        Assert.Equal(1, group.Alpha);
     }
 
     [Fact]

@@ -76,11 +76,11 @@ public sealed partial class UIList
         item.tween.Target(target).Ease(tweenEase);
     }
 
-    private void KillTween(VisibleItem item)
+    /// <summary>The object may serve another entry, which begins in full view.</summary>
+    private static void ResetLook(VisibleItem item)
     {
-        if (item.tween == null) return;
-        item.tween.Kill();
+        item.tween?.Kill();
         item.tween = null;
-        if (tweenType == ItemTweenType.FADE && item.trans.Alive()) Life.Destroy(item.trans.Object.Get<CanvasGroup>());
+        if (item.trans.Alive()) ResetAlpha(item.trans.Object);
     }
 }

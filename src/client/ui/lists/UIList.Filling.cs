@@ -63,7 +63,11 @@ public sealed partial class UIList
             DisposeChildren(len);
             return;
         }
-        if (!virtualLayout.Alive()) return;
+        if (!virtualLayout.Alive())
+        {
+            delayShowCnt = len;
+            return;
+        }
         curListCount = len;
         if (SizeTable.Alive()) virtualLayout.ChangeChildrenCount(len, SizeOf);
         else virtualLayout.ChangeChildrenCount(len, pWide, pHigh);

@@ -72,6 +72,7 @@ public sealed partial class UIList
     {
         if (!Object.ActiveInTree) return;
         FindScroll();
+        SwitchLayoutGroupComponent();
         if (!scroll.Alive() || Object.Get<VirtualLayoutGroup>() is not { } group) return;
         virtualLayout = group;
         group.SetCallback((idx, _) => OnItemHide(idx), () => layoutChange = true);
@@ -158,11 +159,10 @@ public sealed partial class UIList
     {
         if (Find(idx) is not { } item) return;
         items.Remove(item);
-        KillTween(item);
+        ResetLook(item);
         if (item.trans.Alive())
         {
             virtualLayout!.UnBindChild(item.trans);
-            ResetAlpha(item.trans.Object);
             GameObjectUtil.DisposeGameObject(item.trans.Object);
         }
         Tell(onItemHide, idx, null);
@@ -171,7 +171,7 @@ public sealed partial class UIList
 
     private void ClearItems()
     {
-        foreach (var item in items) KillTween(item);
+        foreach (var item in items) ResetLook(item);
         items.Clear();
     }
 

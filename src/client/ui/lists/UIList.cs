@@ -100,6 +100,7 @@ public sealed partial class UIList : UiComponent
     {
         if (virtualLayout.Alive()) virtualLayout.InitChildren(0, 0, 0);
         Release();
+        SizeTable = null;
     }
 
     [Lua] public void CleanSizeTable() => SizeTable = null;
@@ -111,7 +112,6 @@ public sealed partial class UIList : UiComponent
         FindScroll();
         if (delay && virtualLayout == null)
         {
-            SwitchLayoutGroupComponent();
             initDelay();
             if (virtualLayout != null && delayShowCnt > 0) InitVirtual(delayShowCnt);
         }
@@ -122,6 +122,8 @@ public sealed partial class UIList : UiComponent
     {
         if (scroll.Alive()) scroll.Changed.Remove(OnScrolled);
         Release();
+        SizeTable = null;
+        DelayCallBack = null;
     }
 
     private void FindScroll()
@@ -137,8 +139,7 @@ public sealed partial class UIList : UiComponent
     {
         ClearItems();
         DisposeChildren(0);
-        createItemCb = onItemHide = DelayCallBack = null;
-        SizeTable = null;
+        createItemCb = onItemHide = null;
         ret = [];
     }
 

@@ -40,7 +40,7 @@ public abstract partial class VirtualLayoutGroup
     {
         ClearChildren();
         comingSizes = sizes;
-        m_needCreateChildCount = count;
+        m_needCreateChildCount = Math.Max(0, count);
         if (IsAsync) return;
         while (m_needCreateChildCount > 0) AddNext();
         Layout.RebuildNow(OwnRect);
