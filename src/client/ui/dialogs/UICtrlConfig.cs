@@ -49,7 +49,7 @@ public sealed class UICtrlConfig
         layerType = band > 0 ? band : (int)UIStackType.NORMAL;
     }
 
-    private static bool Flag(object? value) => value is true || value is double and >= 1 and < 2;
+    private static bool Flag(object? value) => value is true || Number(value) is >= 1 and < 2;
 
     private static float Number(object? value) =>
         float.TryParse(Convert.ToString(value, CultureInfo.InvariantCulture), CultureInfo.InvariantCulture, out var number) ? number : 0;

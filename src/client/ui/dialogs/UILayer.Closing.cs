@@ -19,7 +19,7 @@ public sealed partial class UILayer
     public void onDialogHide(IUIController ui)
     {
         var name = ui.GetDilogName();
-        if (ui.keepSeconds > 0) DelPanelDic[name] = new DelPanelItem(Clock.Now + (ui.win?.hideAniTime ?? 0), Clock.Now + ui.keepSeconds, ui);
+        if (ui.keepSeconds > 0) DelPanelDic[name] = new DelPanelItem(Clock.RealNow + (ui.win?.hideAniTime ?? 0), Clock.RealNow + ui.keepSeconds, ui);
         var wasTop = Foremost == ui;
         uiStack.Remove(ui);
         if (ui.config is { beforeBattle: false, isNoStack: false }) ShowTopDialog();
@@ -53,8 +53,8 @@ public sealed partial class UILayer
         keyList.Clear();
         foreach (var (name, item) in DelPanelDic)
         {
-            if (Clock.Now >= item.destroyTime) keyList.Add(name);
-            else if (Clock.Now >= item.hiddenTime) PanelOf(item.ctrl)?.SetActive(false);
+            if (Clock.RealNow >= item.destroyTime) keyList.Add(name);
+            else if (Clock.RealNow >= item.hiddenTime) PanelOf(item.ctrl)?.SetActive(false);
         }
         foreach (var name in keyList)
         {
@@ -84,6 +84,7 @@ public sealed partial class UILayer
         }
     }
 
+    /// <summary>A closed panel. Its times are real ones: dialogs close while the game is paused, too.</summary>
     /// <param name="hiddenTime">When its closing movement has ended.</param>
     private sealed record DelPanelItem(float hiddenTime, float destroyTime, IUIController ctrl);
 }

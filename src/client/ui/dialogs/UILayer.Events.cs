@@ -7,6 +7,7 @@ using zub.evt;
 using zub.game;
 using zub.game.evt;
 using zub.game.model;
+using zub.model;
 using zub.res;
 using zub.sdk;
 using zub.skill;
@@ -107,6 +108,8 @@ public sealed partial class UILayer
             Messenger.AddListener(name, static () => { });
         }
         Messenger.AddListener<string>(UIEventType.SUGGEST_QUERIES, static _ => { });
+        Messenger.AddListener<SceneInfo>(UILayerEvent.ENTER_DUP, static _ => { });
+        Messenger.AddListener<SceneInfo>(SceneEventType.ENTER_BATTLE_SCENE, static _ => { });
         Messenger.AddListener<LuaTable>(UIEventType.BOSS_BATTLE_LOAD_END, static _ => { });
         Messenger.AddListener<LuaTable>(UIEventType.LOAD_UNION_SCENE_END, static _ => { });
         Messenger.AddListener<int, int, int>(SceneEventType.REMOVE_MOVE_HERO, static (_, _, _) => { });

@@ -96,7 +96,8 @@ public sealed partial class UILayer : IUILayer
     };
 
     /// <summary>
-    /// The order above a dialog. Before it would reach the next band, the dialogs of this one close ranks.
+    /// The order above a dialog. Before it would reach the next band, the dialogs of this one close ranks; those with a fixed
+    /// order keep it.
     /// </summary>
     private int Above(IUIController ui, int band)
     {
@@ -113,8 +114,8 @@ public sealed partial class UILayer : IUILayer
         foreach (var other in uiStack)
         {
             if (other.config.layerType != band || other.win == null) continue;
-            other.win.LayerOrder = other.orderLayer = next;
-            next += Step;
+            if (other.config.orderLayerNum < 1) other.win.LayerOrder = other.orderLayer = next;
+            next = Math.Max(next, other.win.LayerOrder + Step);
         }
         return next;
     }

@@ -20,7 +20,8 @@ public sealed class DialogTests : IDisposable
         ("Green", new Color(0, 1, 0, 1), 50, ""),
         ("Kept", new Color(0, 0, 1, 1), 0, "delayDestroyTm = 2"),
         ("High", new Color(1, 1, 0, 1), 140, "layerType = 3"),
-        ("Bar", new Color(1, 1, 1, 1), -140, "noStack = true"));
+        ("Bar", new Color(1, 1, 1, 1), -140, "noStack = true"),
+        ("Fixed", new Color(1, 1, 1, 1), 140, "orderLayerNum = 3000"));
 
     public void Dispose() => stage.Dispose();
 
@@ -36,6 +37,14 @@ public sealed class DialogTests : IDisposable
         }
         Assert.True(stage.Window("Green").LayerOrder > stage.Window("Red").LayerOrder);
         Assert.True(stage.Window("Red").LayerOrder > stage.Window("Kept").LayerOrder);
+    }
+
+    [Fact]
+    public void A_dialog_keeps_its_fixed_order_when_others_open_above_it()
+    {
+        stage.Show("Red", "Fixed", "Green", "Red");
+        Assert.Equal(3000, stage.Window("Fixed").LayerOrder);
+        Assert.True(stage.Window("Red").LayerOrder > stage.Window("Green").LayerOrder);
     }
 
     [Fact]
@@ -112,6 +121,21 @@ public sealed class DialogTests : IDisposable
         stage.Pass(kept - 0.1f);
         Assert.Same(panel, window.NowUIPanel);
         stage.Pass(0.2f);
+        Assert.Null(window.NowUIPanel);
+    }
+
+    [Fact]
+    public void A_dialog_goes_away_while_the_game_is_paused()
+    {
+        stage.Show("Red");
+        var window = (LuaUIBase)stage.Window("Red");
+        Clock.Scale = 0;
+        window.onClose(0.4f);
+        for (var end = Clock.RealNow + 0.5f; Clock.RealNow < end;)
+        {
+            Runner.Tick();
+            stage.Layer.CheckDelPanel();
+        }
         Assert.Null(window.NowUIPanel);
     }
 
