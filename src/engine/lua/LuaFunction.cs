@@ -98,4 +98,16 @@ public sealed partial class LuaFunction : LuaHandle
         LuaValue<T4>.Only.Push(State, d);
         frame.Run(4, 0);
     }
+
+    public void Run<T1, T2, T3, T4, T5>(T1 a, T2 b, T3 c, T4 d, T5 e)
+    {
+        if (!IsLive) return;
+        using var frame = new LuaFrame(State, Reference);
+        LuaValue<T1>.Only.Push(State, a);
+        LuaValue<T2>.Only.Push(State, b);
+        LuaValue<T3>.Only.Push(State, c);
+        LuaValue<T4>.Only.Push(State, d);
+        LuaValue<T5>.Only.Push(State, e);
+        frame.Run(5, 0);
+    }
 }

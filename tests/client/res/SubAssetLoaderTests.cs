@@ -19,6 +19,24 @@ public sealed class SubAssetLoaderTests
         Assert.Equal(["a.qpk 0", "a.qpk 1", "a.qpk 2"], answers);
     }
 
+    [Fact]
+    public void Scripts_may_leave_out_what_they_do_not_need_and_nobody_else_waits_for_it()
+    {
+        using var store = new Store(("a.qpk", []));
+        using var state = new LuaState(new LuaReader());
+        state.Register();
+        state.Start();
+        state.DoString("""
+            local loader = zub.res.AssetLoader2.Instance
+            loader:LoadUIAsync('a.qpk', 'name', Engine.TextAsset, nil, nil)
+            loader:LoadUIAsync('a.qpk', 'name', Engine.TextAsset, function(text) asset = text.Text end, nil)
+            loader:LoadUIAsync('a.qpk', nil, nil, function(whole) package = tostring(whole) end, nil)
+            loader:LoadUIAb('a.qpk', 'atlas', 'lamp', 2, function(_, atlas, image, kind, param) picture = atlas .. image .. kind .. param[0] end, { '!' })
+            """);
+        Store.Until(() => state.DoString("return asset and package and picture")[0] != null);
+        Assert.Equal(["a.qpk", "Package main/a.qpk", "atlaslamp2!"], state.DoString("return asset, package, picture"));
+    }
+
     [Theory]
     [InlineData("unlisted.qpk", "name")]
     [InlineData("a.qpk", "missing")]

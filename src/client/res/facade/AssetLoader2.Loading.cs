@@ -70,39 +70,41 @@ public sealed partial class AssetLoader2
     public bool UIAssetBundleIsReady(string assetBundleName) => uiLoader.AssetBundleIsReady(assetBundleName);
 
     [Lua]
-    public void LoadUIAsync(string assetBundleName, string assetName, Type type, LoadAssetCallback callback, object?[] param) =>
+    public void LoadUIAsync(string assetBundleName, string? assetName, Type? type, LoadAssetCallback? callback, object?[] param) =>
         uiLoader.LoadAsset(assetBundleName, assetName, type, callback, param);
 
     [Lua]
-    public void LoadAsset(string assetBundleName, string assetName, Type type, LoadAssetCallback callback, object?[] param) =>
+    public void LoadAsset(string assetBundleName, string? assetName, Type? type, LoadAssetCallback? callback, object?[] param) =>
         resLoader.LoadAsset(assetBundleName, assetName, type, callback, param);
 
     [Lua]
-    public void LoadAssetLua(string assetBundleName, string assetName, Type type, LuaFunction callback, object?[] param)
+    public void LoadAssetLua(string assetBundleName, string? assetName, Type? type, LuaFunction? callback, object?[] param)
     {
-        var kept = callback.Share();
-        resLoader.LoadAsset(assetBundleName.ToLowerInvariant(), assetName.ToLowerInvariant(), type, (asset, passed) =>
+        var kept = callback?.Share();
+        resLoader.LoadAsset(assetBundleName.ToLowerInvariant(), assetName?.ToLowerInvariant(), type, (asset, passed) =>
         {
-            kept.Run(asset, passed);
-            kept.Dispose();
+            kept?.Run(asset, passed);
+            kept?.Dispose();
         }, param);
     }
 
     [Lua]
-    public void LoadAllUIAsset(string assetBundleName, Type tp, LoadAllAssetCallback callback) =>
+    public void LoadAllUIAsset(string assetBundleName, Type tp, LoadAllAssetCallback? callback) =>
         uiLoader.LoadAllAsset(assetBundleName, tp, callback, []);
 
     [Lua]
     public void LoadUIAb(
-        string assetBundleName, string assetName, string imageName, int imageType, LoadPictureCallback callback, object?[] param) =>
+        string assetBundleName, string assetName, string imageName, int imageType, LoadPictureCallback? callback, object?[] param) =>
         uiLoader.LoadAb(assetBundleName, assetName, imageName, imageType, callback, param);
 
-    /// <summary>Calls a script function with a template and further arguments; at once when the template is ready.</summary>
+    /// <summary>
+    /// Keeps a template ready and calls a script function with it and further arguments; at once when it is ready already.
+    /// </summary>
     [Lua]
-    public void LoadPrefab(string assetBundleName, string assetName, LuaFunction luaCallback, object?[]? param)
+    public void LoadPrefab(string assetBundleName, string assetName, LuaFunction? luaCallback, object?[]? param)
     {
         var name = assetName.ToLowerInvariant();
-        var kept = luaCallback.Share();
+        var kept = luaCallback?.Share();
         if (H5AssetsManager.GetAssetFromDict(name) is { } ready) HandOver(ready, assetBundleName);
         else uiLoader.LoadAsset(assetBundleName, assetName, typeof(SceneObject), (template, _) => HandOver(template, name), []);
 
@@ -111,14 +113,14 @@ public sealed partial class AssetLoader2
             if (template is SceneObject)
             {
                 if (key.Length > 0) H5AssetsManager.AddToDict(key, template, false);
-                kept.Call([template, .. param ?? []]);
+                kept?.Call([template, .. param ?? []]);
             }
-            kept.Dispose();
+            kept?.Dispose();
         }
     }
 
     [Lua]
-    public void LoadScene(string assetBundleName, string levelName, bool isAdditive, LoadSceneCallback callback, object?[] param) =>
+    public void LoadScene(string assetBundleName, string levelName, bool isAdditive, LoadSceneCallback? callback, object?[] param) =>
         resLoader.LoadScene(assetBundleName, levelName, isAdditive, callback, param);
 
     /// <summary>Keeps packages open for good; their names are separated by commas.</summary>

@@ -9,14 +9,17 @@ public sealed class AssetBundleLoadAllAssetOperationFull : AssetBundleLoadOperat
     private readonly Callbacks<(LoadAllAssetCallback Call, object?[] Param)> callbacks = new();
     private AssetRequest? m_Request;
 
-    public AssetBundleLoadAllAssetOperationFull(string bundleName, Type type, LoadAllAssetCallback callback, object?[] param)
+    public AssetBundleLoadAllAssetOperationFull(string bundleName, Type type, LoadAllAssetCallback? callback, object?[] param)
         : base(bundleName)
     {
         m_Type = type;
         AddCallback(callback, param);
     }
 
-    public void AddCallback(LoadAllAssetCallback callback, object?[] param) => callbacks.Add((callback, param));
+    public void AddCallback(LoadAllAssetCallback? callback, object?[] param)
+    {
+        if (callback != null) callbacks.Add((callback, param));
+    }
 
     public override bool Update()
     {

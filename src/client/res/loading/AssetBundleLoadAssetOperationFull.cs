@@ -10,7 +10,7 @@ public sealed class AssetBundleLoadAssetOperationFull : AssetBundleLoadOperation
     private readonly Callbacks<(LoadAssetCallback Call, object?[] Param)> callbacks = new();
     private AssetRequest? m_Request;
 
-    public AssetBundleLoadAssetOperationFull(string bundleName, string assetName, Type type, LoadAssetCallback callback, object?[] param)
+    public AssetBundleLoadAssetOperationFull(string bundleName, string assetName, Type type, LoadAssetCallback? callback, object?[] param)
         : base(bundleName)
     {
         m_AssetName = assetName;
@@ -20,7 +20,10 @@ public sealed class AssetBundleLoadAssetOperationFull : AssetBundleLoadOperation
 
     internal override ReleaseKind? Release => ReleaseKind.AtOnce;
 
-    public void AddCallback(LoadAssetCallback callback, object?[] param) => callbacks.Add((callback, param));
+    public void AddCallback(LoadAssetCallback? callback, object?[] param)
+    {
+        if (callback != null) callbacks.Add((callback, param));
+    }
 
     public override bool Update()
     {

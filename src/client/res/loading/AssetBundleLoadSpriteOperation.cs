@@ -7,7 +7,7 @@ public sealed class AssetBundleLoadSpriteOperation : AssetBundleLoadOperation
     private readonly Callbacks<(LoadPictureCallback Call, string ImageName, int ImageType, object?[] Param)> callbacks = new();
 
     public AssetBundleLoadSpriteOperation(
-        string bundleName, string assetName, string imageName, int imageType, LoadPictureCallback callback, object?[] param)
+        string bundleName, string assetName, string imageName, int imageType, LoadPictureCallback? callback, object?[] param)
         : base(bundleName)
     {
         m_AssetName = assetName;
@@ -16,8 +16,10 @@ public sealed class AssetBundleLoadSpriteOperation : AssetBundleLoadOperation
 
     internal override ReleaseKind? Release => null;
 
-    public void AddCallback(LoadPictureCallback callback, string imgName, int imageType, object?[] param) =>
-        callbacks.Add((callback, imgName, imageType, param));
+    public void AddCallback(LoadPictureCallback? callback, string imgName, int imageType, object?[] param)
+    {
+        if (callback != null) callbacks.Add((callback, imgName, imageType, param));
+    }
 
     public override bool Update()
     {

@@ -14,14 +14,16 @@ public sealed partial class SubAssetLoader
     private readonly AsyncLoading[] asyncLoadList = new AsyncLoading[MAX_ASYNC_LOAD];
 
     /// <summary>One asset, or the package itself without an asset's name. Null tells of a failure.</summary>
-    public void LoadAsset(string assetBundleName, string assetName, Type type, LoadAssetCallback callback, object?[] param)
+    public void LoadAsset(string assetBundleName, string? assetName, Type? type, LoadAssetCallback? callback, object?[] param)
     {
+        assetName ??= "";
+        type ??= typeof(EngineObject);
         var key = $"{assetBundleName}$$${assetName}$$${type.Name}";
         if (Find<AssetBundleLoadAssetOperationFull>(assetBundleName, key) is { } running) running.AddCallback(callback, param);
         else Start(new AssetBundleLoadAssetOperationFull(assetBundleName, assetName, type, callback, param), key);
     }
 
-    public void LoadAllAsset(string assetBundleName, Type type, LoadAllAssetCallback callback, object?[] param)
+    public void LoadAllAsset(string assetBundleName, Type type, LoadAllAssetCallback? callback, object?[] param)
     {
         var key = $"{assetBundleName}$$${type.FullName}";
         if (Find<AssetBundleLoadAllAssetOperationFull>(assetBundleName, key) is { } running) running.AddCallback(callback, param);
@@ -29,14 +31,14 @@ public sealed partial class SubAssetLoader
     }
 
     /// <summary>A package from which the caller takes a picture. It stays open until the caller lets it go.</summary>
-    public void LoadAb(string assetBundleName, string assetName, string imageName, int imageType, LoadPictureCallback callback, object?[] param)
+    public void LoadAb(string assetBundleName, string assetName, string imageName, int imageType, LoadPictureCallback? callback, object?[] param)
     {
         var key = $"{assetBundleName}$$${assetName}";
         if (Find<AssetBundleLoadSpriteOperation>(assetBundleName, key) is { } running) running.AddCallback(callback, imageName, imageType, param);
         else Start(new AssetBundleLoadSpriteOperation(assetBundleName, assetName, imageName, imageType, callback, param), key);
     }
 
-    public void LoadScene(string assetBundleName, string levelName, bool isAdditive, LoadSceneCallback callback, object?[] param)
+    public void LoadScene(string assetBundleName, string levelName, bool isAdditive, LoadSceneCallback? callback, object?[] param)
     {
         LoadAssetBundle(assetBundleName, false);
         Start(new AssetBundleLoadLevelOperation(assetBundleName, levelName, isAdditive, callback, param));

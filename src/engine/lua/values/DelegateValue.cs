@@ -33,7 +33,7 @@ internal sealed class DelegateValue<T> : LuaValue<T>
 
     internal static T From(LuaFunction function)
     {
-        if (target == null) throw new NotSupportedException($"Scripts cannot supply a {typeof(T).Name}: it has more than four arguments, or returns some of them.");
+        if (target == null) throw new NotSupportedException($"Scripts cannot supply a {typeof(T).Name}: it has too many arguments, or returns some of them.");
         return (T)Delegate.CreateDelegate(typeof(T), function, target);
     }
 
@@ -41,13 +41,13 @@ internal sealed class DelegateValue<T> : LuaValue<T>
     {
         var signature = typeof(T).GetMethod("Invoke")!;
         Type[] types = [.. signature.GetParameters().Select(parameter => parameter.ParameterType)];
-        if (types.Length > 4 || types.Any(type => type.IsByRef)) return null;
+        if (types.Any(type => type.IsByRef)) return null;
 
         var asks = signature.ReturnType != typeof(void);
         if (asks) types = [.. types, signature.ReturnType];
         var method = typeof(LuaFunction)
             .GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
-            .Single(method => method.Name == (asks ? nameof(LuaFunction.Ask) : nameof(LuaFunction.Run)) && method.GetGenericArguments().Length == types.Length);
-        return types.Length == 0 ? method : method.MakeGenericMethod(types);
+            .SingleOrDefault(method => method.Name == (asks ? nameof(LuaFunction.Ask) : nameof(LuaFunction.Run)) && method.GetGenericArguments().Length == types.Length);
+        return types.Length == 0 ? method : method?.MakeGenericMethod(types);
     }
 }
