@@ -5,7 +5,10 @@ using static SQLiteWrapper.SQLiteBase;
 
 namespace zub.config;
 
-/// <summary>Turns cells into typed fields. What does not parse, does not fit or is no finite number gives 0; nothing here fails.</summary>
+/// <summary>
+/// Turns cells into typed fields. A text that does not parse or fit gives 0, and so does what is no finite number; a whole
+/// number gives as many of its low bits as the field has. Nothing here fails.
+/// </summary>
 public static class SqlUtil
 {
     private const char Separator = '|';
@@ -38,14 +41,7 @@ public static class SqlUtil
     public static string[] SafeGetStrArr(SqlValue val) => SafeGetStringArr(val);
 
     private static T Whole<T>(SqlValue val) where T : struct, IBinaryInteger<T> =>
-        val.Type == SQLiteDataTypes.INT ? Fitting<T>(val.Int) : Whole<T>(val.Text);
-
-    /// <summary>Cells come as signed numbers of 32 bits, so the upper half of an unsigned column looks negative.</summary>
-    private static T Fitting<T>(long number) where T : struct, IBinaryInteger<T>
-    {
-        var value = T.CreateTruncating(number);
-        return typeof(T) == typeof(uint) || long.CreateTruncating(value) == number ? value : T.Zero;
-    }
+        val.Type == SQLiteDataTypes.INT ? T.CreateTruncating(val.Int) : Whole<T>(val.Text);
 
     private static T Whole<T>(ReadOnlySpan<char> text) where T : struct, IBinaryInteger<T> =>
         T.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : T.Zero;
