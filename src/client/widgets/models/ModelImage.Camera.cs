@@ -1,14 +1,30 @@
+using System.Globalization;
 using System.Numerics;
 using Engine;
 
 namespace zub.ui.ext;
 
-/// <summary>The way of the stage's camera after a model has arrived.</summary>
+/// <summary>The stage's camera, and its way after a model has arrived.</summary>
 public sealed partial class ModelImage
 {
     private const int Linear = 1;
 
     private Sequence? sequence;
+
+    [Lua]
+    public void SetClippingPlanes(double near, double far) => OnCamera(camera => (camera.Near, camera.Far) = ((float)near, (float)far));
+
+    [Lua]
+    public void SetCamera(Vector3 pos, Quaternion rot) =>
+        OnCamera(camera => (camera.Transform.LocalPosition, camera.Transform.LocalRotation) = (pos, rot));
+
+    /// <param name="distance">The angle, in degrees.</param>
+    [Lua]
+    public void SetCameraFieldofView(string distance)
+    {
+        var angle = float.Parse(distance, CultureInfo.InvariantCulture);
+        OnCamera(camera => camera.FieldOfView = angle);
+    }
 
     [Lua]
     public void MoveCamera() => BeginMove();

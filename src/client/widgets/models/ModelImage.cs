@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Engine;
 using Teskor;
@@ -100,25 +99,6 @@ public sealed partial class ModelImage : FilmedImage
     });
 
     [Lua]
-    public void SetClippingPlanes(double near, double far)
-    {
-        if (mr?.camera is { } camera) (camera.Near, camera.Far) = ((float)near, (float)far);
-    }
-
-    [Lua]
-    public void SetCamera(Vector3 pos, Quaternion rot)
-    {
-        if (mr?.camera is { } camera) (camera.Transform.LocalPosition, camera.Transform.LocalRotation) = (pos, rot);
-    }
-
-    [Lua]
-    public void SetCameraFieldofView(string distance)
-    {
-        var angle = float.Parse(distance, CultureInfo.InvariantCulture);
-        if (mr?.camera is { } camera) camera.FieldOfView = angle;
-    }
-
-    [Lua]
     public void SetAnimator(string name)
     {
         if (animator.Alive()) animator.SetBool(name, true);
@@ -153,6 +133,13 @@ public sealed partial class ModelImage : FilmedImage
         ModelImageManager.instance.add(this, Arrive);
     }
 
+    /// <summary>Does it at once, or when a show call has brought a stage.</summary>
+    private void OnCamera(Action<Camera> step)
+    {
+        if (!mr.Alive()) waiting.Add(() => OnCamera(step));
+        else if (mr.camera is { } camera) step(camera);
+    }
+
     private void Arrive(ModelRoot? stage)
     {
         isAsked = false;
@@ -161,6 +148,16 @@ public sealed partial class ModelImage : FilmedImage
         if (stage == null) return;
         Enter(stage);
         if (stage.camera is { } camera) _origOrthoSize = camera.OrthoSize;
-        foreach (var step in steps) step();
+        foreach (var step in steps)
+        {
+            try
+            {
+                step();
+            }
+            catch (Exception failure)
+            {
+                LoggerHelper.Except(failure, Name + ": a call that waited for the stage");
+            }
+        }
     }
 }
