@@ -40,6 +40,33 @@ public sealed class ModelImageTests
     }
 
     [Fact]
+    public void Calls_before_there_is_a_stage_wait_for_it_and_a_drag_turns_only_the_own_model()
+    {
+        Runner.Close();
+        Catalogue.Open("turning-models", RunMode.NoWindow);
+        Store.Until(() => SceneObject.FindFirst<ModelImage>()?.target != null);
+        var image = Panel.Put<RawImage>(SceneObject.Find("canvas")!.Transform, 0, 0, 100, 100).Object.Add<ModelImage>();
+        image.SetCamera(Vector3.UnitY, Quaternion.Identity);
+        image.ShowRole("role/keeper_01", default, Vector3.One, Quaternion.Identity, false, true, "");
+        image.SetCameraFieldofView("20");
+        Store.Until(() => image.target != null);
+        var model = image.target!;
+        var stages = ModelImageManager.instance.root;
+        var camera = stages.Child(stages.ChildCount - 1).Object.GetDown<Camera>()!;
+        Assert.Equal((Vector3.UnitY, 20), (camera.Transform.LocalPosition, camera.FieldOfView));
+
+        var spin = image.Object.Get<zub.util.ModelSpin>()!;
+        var drag = new PointerEvent(null) { Delta = new Vector2(90, 0) };
+        spin.OnDrag(drag);
+        Assert.NotEqual(Quaternion.Identity, model.Transform.LocalRotation);
+        image.OnDestroyAllModel();
+        var left = model.Transform.LocalRotation;
+        spin.OnDrag(drag);
+        Assert.Equal(left, model.Transform.LocalRotation);
+        Runner.Close();
+    }
+
+    [Fact]
     public void Images_that_come_and_go_in_one_frame_leave_the_others_and_nothing_else()
     {
         Runner.Close();

@@ -67,6 +67,7 @@ public sealed partial class ModelImage
     public void OnDestroyModel(int index)
     {
         sequence?.Kill();
+        models.RemoveAll(static model => !model.GoesOn);
         // What is gone may be asked for again.
         if (shown.Equals(models[index])) _prefab = "";
         Release(models[index]);
@@ -116,7 +117,7 @@ public sealed partial class ModelImage
     private void FitLens()
     {
         if (_origRttSize > 0 && mr!.camera is { } camera && Object.Rect is { } rect)
-            (camera.Orthographic, camera.OrthoSize) = (true, _origOrthoSize * rect.sizeDelta.Y / _origRttSize / _cameraScale);
+            (camera.Orthographic, camera.OrthoSize) = (true, _origOrthoSize * rect.Rect.Height / _origRttSize / _cameraScale);
     }
 
     private void OnLoad(EngineObject? asset, object?[] param)
@@ -180,6 +181,8 @@ public sealed partial class ModelImage
     {
         models.Remove(model);
         if (shown.Equals(model)) (shown, animator) = (null, null);
+        // A drag across this image would turn it wherever it is shown next.
+        if (Object.Get<ModelSpin>() is { } spin && spin.m_target == model.Target) spin.m_target = null;
         if (model.GoesOn) GameObjectUtil.DisposeGameObject(model.Target.Object);
     }
 }
