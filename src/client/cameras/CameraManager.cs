@@ -18,6 +18,9 @@ public sealed class CameraManager : SingletonMono<CameraManager>
     /// <summary>What hides the scene at present. It is drawn while there is nothing.</summary>
     private readonly HashSet<string> covers = [];
 
+    /// <summary>The camera that a script has switched off, and that stays so when nothing hides the scene any more.</summary>
+    private Camera? switchedOff;
+
     /// <summary>The interface's camera, known once the registry exists.</summary>
     [Lua]
     public static Camera? UICamera { get => field.Alive() ? field : null; set; }
@@ -62,6 +65,13 @@ public sealed class CameraManager : SingletonMono<CameraManager>
         ShowMain();
     }
 
+    /// <summary>Switches a camera on or off; while something hides the scene, for afterwards.</summary>
+    public void Switch(Camera c, bool isOn)
+    {
+        switchedOff = isOn ? null : c;
+        c.Object.SetActive(isOn && (covers.Count == 0 || c != MainCamera));
+    }
+
     /// <summary>Puts a camera in front of the queue without showing it.</summary>
     [Lua]
     public void Add(Camera c) => queue.Insert(0, c);
@@ -99,6 +109,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
     public void ForgetCovers()
     {
         covers.Clear();
+        switchedOff = null;
         ShowMain();
     }
 
@@ -130,12 +141,15 @@ public sealed class CameraManager : SingletonMono<CameraManager>
 
     private void ShowNext()
     {
-        MainCamera = queue.Count > 0 ? queue[0] : RootCamera;
+        (MainCamera, switchedOff) = (queue.Count > 0 ? queue[0] : RootCamera, null);
         ShowMain();
     }
 
     private void ShowMain()
     {
-        if (MainCamera.Alive()) MainCamera.Object.SetActive(covers.Count == 0);
+        if (!MainCamera.Alive()) return;
+        // Scripts can also activate it directly.
+        if (MainCamera.Object.ActiveSelf) switchedOff = null;
+        MainCamera.Object.SetActive(covers.Count == 0 && MainCamera != switchedOff);
     }
 }

@@ -54,6 +54,21 @@ public sealed class CameraManagerTests : IDisposable
         Assert.True(root.Object.ActiveSelf);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_camera_that_a_script_has_switched_off_stays_off_when_a_dialog_closes(bool isCovered)
+    {
+        cameras.Show(island);
+        cameras.Cover("dialog", isCovered);
+        cameras.Switch(island, false);
+        cameras.Cover("dialog", true);
+        cameras.Cover("dialog", false);
+        Assert.False(island.Object.ActiveSelf);
+        cameras.Switch(island, true);
+        Assert.True(island.Object.ActiveSelf);
+    }
+
     [Fact]
     public void A_camera_that_only_waits_changes_nothing()
     {

@@ -144,7 +144,10 @@ public sealed partial class CameraCtrl : Component
         if (main is { } lens) lens.CullingMask = mask;
     }
 
-    public void SetCameraEnable(bool enabled) => Object.SetActive(enabled);
+    public void SetCameraEnable(bool enabled)
+    {
+        if (main is { } lens) CameraManager.Instance.Switch(lens, enabled);
+    }
 
     /// <summary>It hears of pauses also while a dialog hides the scene and the camera is off.</summary>
     protected override void WhenCreated()
