@@ -8,6 +8,7 @@ using zub;
 using zub.battlescene;
 using zub.config;
 using zub.model;
+using zub.res;
 using zub.skill;
 using zub.ui.view;
 
@@ -27,7 +28,9 @@ public sealed class CameraShotTests : IDisposable
     private readonly SampleDatabase tables = new(
         "insert into DupswitchConfig(id, allyskillcamera, enemyskillcamera) values(9999, 1, 0)",
         "insert into SkillConfig(id, skillid, skillshowid) values(101, 1, 1), (201, 2, 2), (301, 3, 3), (401, 4, 4)",
-        "insert into SkillShowConfig(id, camerashow) values(1, '7|8'), (2, '9'), (3, ''), (4, '7|x')");
+        "insert into SkillConfig(id, skillid, skillshowid, skillendtm) values(501, 5, 5, 300)",
+        "insert into SkillShowConfig(id, camerashow) values(1, '7|8'), (2, '9'), (3, ''), (4, '7|x')",
+        "insert into SkillShowConfig(id, camerashow, CameraMovefloat) values(5, '7', 0.5)");
 
     private readonly (float Speed, int Level) before = (InitConfig.TimeScaleLua, InitConfig.CameraAnimationLevel);
     private readonly PVEScene battle;
@@ -259,6 +262,24 @@ public sealed class CameraShotTests : IDisposable
         Assert.True(float.IsFinite(camera.Transform.LocalPosition.Length()));
         if (what == "a hit") Assert.NotEqual(8, camera.Transform.LocalPosition.Y);
         Pass(2);
+        Assert.Equal((home, homeTurn), (Rounded(camera.Transform.LocalPosition), Rounded(camera.Transform.LocalEuler)));
+        camera.Transform.LocalPosition = Vector3.One;
+        Pass(0.1f);
+        Assert.Equal(Vector3.One, camera.Transform.LocalPosition);
+    }
+
+    [Fact]
+    public void The_simple_way_leads_to_the_caster_and_back_and_then_leaves_the_camera_alone()
+    {
+        CameraSimpleSetting? simple = null;
+        AssetLoader2.Instance!.LoadUIAsync("db/editorsetting.qpk", "CameraSimpleSetting", typeof(CameraSimpleSetting), (asset, _) => simple = (CameraSimpleSetting)asset!, []);
+        Store.Until(() => simple != null);
+        (simple!.Enabled, simple.Duration, simple.BackDuration) = (true, 0.2f, 0.2f);
+        Cast(5);
+        Pass(0.25f);
+        Assert.Equal(home + new Vector3(-2, 0, 0), Rounded(camera.Transform.LocalPosition));
+        shots.OnHurt(5, Me);
+        Pass(1.5f);
         Assert.Equal((home, homeTurn), (Rounded(camera.Transform.LocalPosition), Rounded(camera.Transform.LocalEuler)));
         camera.Transform.LocalPosition = Vector3.One;
         Pass(0.1f);

@@ -112,7 +112,12 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
             if (player.CameraAnimation.delayKillBefore is > 0 and var delay && player.RunTime >= delay) KillBefore(i, player.CameraAnimation);
             player.Update();
         }
-        if (_cameraSimpleSetting is { Enabled: true } simple) Slide(simple);
+        if (_cameraSimpleSetting is { Enabled: true } simple)
+        {
+            // It finds its way home by itself.
+            _requireMoveBack = false;
+            Slide(simple);
+        }
         else MoveBack();
         foreach (var player in _runningPlayers)
         {
