@@ -13,8 +13,6 @@ public sealed class EffectItem
 {
     internal const string FinishTrigger = "finish";
 
-
-
     private const float GroundHeight = 0.1f;
 
     private EffectInstance? loaded;

@@ -26,6 +26,7 @@ public sealed class PopTextTests : IDisposable
         "insert into NewColorTableConfig(id, assetPrefab, scale, type, floatMode, random, length, wide) values(5, 'pop_status', 1, 5, 1, 2, '100|40|0', '60|60|0')",
         "insert into NewColorTableConfig(id, assetPrefab, scale, type, value, image, textType) values(6, 'pop_status', 1, 6, 'Foe {0}', 7, 3)",
         "insert into NewColorTableConfig(id, assetPrefab, scale, type, value, image, textType) values(7, 'pop_status', 1, 6, 'Own {0}', 6, 4)",
+        "insert into NewColorTableConfig(id, assetPrefab, scale, type, value, image) values(8, 'pop_status', 1, 6, 'First {0}', 6)",
         "insert into NewColorTableConfig(id, assetPrefab, scale, type, value, showInDoor) values(999, 'pop_status', 1, 6, 'Any {0}', 1)",
         "insert into ConstantsConfig(id, val) values(812, '3|9')");
 
@@ -91,6 +92,7 @@ public sealed class PopTextTests : IDisposable
     [Theory]
     [InlineData(6, battleSide.ENEMY, false, 0, "Foe 13")]
     [InlineData(6, battleSide.SELF, false, 0, "Own 13")]
+    [InlineData(8, battleSide.SELF, false, 0, "Own 13")]
     [InlineData(6, battleSide.ENEMY, true, 0, null)]
     [InlineData(7, battleSide.ENEMY, true, 0, "Own 13")]
     [InlineData(404, battleSide.ENEMY, true, 0, "Any 13")]

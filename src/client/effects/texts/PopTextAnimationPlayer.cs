@@ -58,17 +58,11 @@ public sealed partial class PopTextAnimationPlayer : Component
     public void AddPopTextById(string txt, Transform head, int colorCfgId, int aniGroup, battleSide side, string header, bool replaceFont)
     {
         if (txt.IsNum() && double.TryParse(txt, CultureInfo.InvariantCulture, out var number)) txt = number.ToString("f0", CultureInfo.InvariantCulture);
-        if (StyleOf(colorCfgId) is not { } style || IsHidden(style)) return;
-        if (!OpenState && !string.IsNullOrEmpty(style.buff))
+        if (StyleOf(colorCfgId, side) is not { } style || IsHidden(style)) return;
+        if (IsBanner(style))
         {
             AddPopBuff(style, head);
             return;
-        }
-        // The player's own side can have a style of its own; it is followed once.
-        if (style.image != 0 && style.image != colorCfgId && side == battleSide.SELF)
-        {
-            if (StyleOf(style.image) is not { } own || IsHidden(own)) return;
-            style = own;
         }
         var template = replaceFont && !string.IsNullOrEmpty(style.font) ? style.font : style.assetPrefab;
         if (string.IsNullOrEmpty(template)) return;
@@ -154,6 +148,18 @@ public sealed partial class PopTextAnimationPlayer : Component
 
     private static NewColorTableConfig? StyleOf(int id) =>
         ConfigAsset.Instance.GetById<NewColorTableConfig>(id) ?? ConfigAsset.Instance.GetById<NewColorTableConfig>(SpareStyle);
+
+    /// <summary>For the player's own side another style can stand in, and a third one for that. Each is followed once.</summary>
+    private NewColorTableConfig? StyleOf(int id, battleSide side)
+    {
+        var style = StyleOf(id);
+        if (side != battleSide.SELF || style is not { image: not 0 }) return style;
+        var followed = new HashSet<int> { id };
+        while (style is { image: not 0 } && !IsHidden(style) && !IsBanner(style) && followed.Add(style.image)) style = StyleOf(style.image);
+        return style;
+    }
+
+    private static bool IsBanner(NewColorTableConfig style) => !OpenState && !string.IsNullOrEmpty(style.buff);
 
     private bool IsHidden(NewColorTableConfig style)
     {
