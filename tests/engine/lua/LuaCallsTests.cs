@@ -28,6 +28,9 @@ public sealed class LuaCallsTests : LuaFixture
         ("pcall(function() live.Width = 5 end)", "false chunk:1: Thing has no member 'Width' to write to"),
         ("pcall(Test.Thing.Kind, {})", "false no form of 'Kind' takes (table)"),
         ("pcall(Test.Thing.Break, 'for a reason')", "false for a reason"),
+        ("pcall(Test.Thing.Measure, nil)", "false bad argument #1 to 'Measure' (string expected, got nil)"),
+        ("pcall(Test.Thing.Join, live, gone)", "false bad argument #2 to 'Join' (Thing expected, got destroyed Thing)"),
+        ("pcall(live.Meet, live, nil)", "false bad argument #1 to 'Meet' (Thing expected, got nil)"),
     ];
 
     [Fact]

@@ -35,6 +35,10 @@ public class Thing : EngineObject
         return length > 0;
     }
 
+    [Lua] public static string Join(Thing one, Thing other) => one.Name + other.Name;
+
+    [Lua] public string Meet(Thing other) => Name + other.Name;
+
     [Lua] public static void Break(string why) => throw new InvalidOperationException(why);
 
     [Lua] public static object? Ask(LuaFunction function) => function.Call();

@@ -78,7 +78,19 @@ internal sealed class Operation
         return sum;
     }
 
-    public int Call(LuaState s, int count) => (compiled ??= Compile())(s, count);
+    public int Call(LuaState s, int count)
+    {
+        compiled ??= Compile();
+        try
+        {
+            return compiled(s, count);
+        }
+        catch (Exception failure) when (failure is NullReferenceException or ArgumentNullException && MissingAt(s, count) >= 0)
+        {
+            var missing = MissingAt(s, count);
+            throw new LuaError(Unfit(s, missing), "", failure);
+        }
+    }
 
     /// <summary>Whether each declared type is the other's or derives from it.</summary>
     public bool IsMoreDerivedThan(Operation other)
@@ -100,13 +112,23 @@ internal sealed class Operation
         count -= Before;
         for (var i = 0; i < Math.Min(count, takesRest ? count : given.Length); i++)
         {
-            if (TypeAt(i).Cost(s, i + 1 + Before) == LuaValue.Unfit)
-            {
-                return new LuaError($"bad argument #{i + 1} to '{name}' ({TypeAt(i).Name} expected, got {LuaValue.Describe(s, i + 1 + Before)})");
-            }
+            if (TypeAt(i).Cost(s, i + 1 + Before) == LuaValue.Unfit) return new LuaError(Unfit(s, i));
         }
         var takes = required == given.Length ? $"{required}" : takesRest ? $"at least {required}" : $"{required} to {given.Length}";
         return new LuaError($"'{name}' takes {takes} arguments, got {Math.Max(count, 0)}");
+    }
+
+    private string Unfit(LuaState s, int i) =>
+        $"bad argument #{i + 1} to '{name}' ({TypeAt(i).Name} expected, got {LuaValue.Describe(s, i + 1 + Before)})";
+
+    /// <summary>The first argument that native code cannot do without and that is nil or destroyed; -1 when there is none.</summary>
+    private int MissingAt(LuaState s, int count)
+    {
+        for (var i = 0; i < Math.Min(count - Before, given.Length); i++)
+        {
+            if (given[i].IsNeeded && TypeAt(i).ReadObject(s, i + 1 + Before) == null) return i;
+        }
+        return -1;
     }
 
     private LuaValue TypeAt(int i) => takesRest && i >= given.Length - 1 ? given[^1].ItemValue! : given[i].Value;

@@ -6,12 +6,14 @@ namespace Engine;
 /// <summary>One declared argument of an operation.</summary>
 internal sealed class OperationArgument
 {
+    private readonly ParameterInfo? declaration;
     private readonly object? fallback;
 
     public OperationArgument(Type type) => Type = type;
 
     public OperationArgument(ParameterInfo parameter)
     {
+        declaration = parameter;
         Type = parameter.ParameterType.IsByRef ? parameter.ParameterType.GetElementType()! : parameter.ParameterType;
         IsResult = parameter.IsOut;
         Returns = parameter.ParameterType.IsByRef && !parameter.IsIn;
@@ -28,6 +30,9 @@ internal sealed class OperationArgument
     public bool Returns { get; }
 
     public bool IsOptional { get; }
+
+    /// <summary>Declared without null. Scripts may pass nil all the same; many operations do without.</summary>
+    public bool IsNeeded => declaration != null && new NullabilityInfoContext().Create(declaration).WriteState == NullabilityState.NotNull;
 
     /// <summary>Takes all further arguments as an array.</summary>
     public bool TakesRest { get; }

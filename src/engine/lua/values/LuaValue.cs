@@ -36,7 +36,7 @@ internal abstract class LuaValue
         LUA_TSTRING => "string",
         LUA_TTABLE => "table",
         LUA_TFUNCTION => "function",
-        LUA_TUSERDATA when s.Objects.At(at) is { } o => o.GetType().Name,
+        LUA_TUSERDATA when s.Objects.At(at) is { } o => (o.Alive() ? "" : "destroyed ") + o.GetType().Name,
         _ => "userdata",
     };
 
