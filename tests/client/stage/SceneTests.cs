@@ -72,6 +72,25 @@ public sealed class SceneTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_listener_that_fails_keeps_nobody_from_the_next_scene()
+    {
+        var failing = new Action<string>(name => throw new InvalidOperationException(name));
+        SceneHelper.OnSceneDestory += failing;
+        try
+        {
+            SceneHelper.Enter("isle", false, failing);
+            Store.Until(() => log.Contains("isle"));
+            Runner.Ticks(2);
+            Assert.Null(Scenes.Get("harbour"));
+            Assert.Equal("isle", Scenes.Active.Name);
+        }
+        finally
+        {
+            SceneHelper.OnSceneDestory -= failing;
+        }
+    }
+
     private static void Enter(string name, bool isAdd)
     {
         var entered = "";

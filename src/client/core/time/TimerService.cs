@@ -101,6 +101,7 @@ internal sealed class TimerService<K>(Func<AbsTimerData, K> keyOf)
 
     private void Prepare(AbsTimerData timer, Delegate handler, uint start, int interval)
     {
+        ArgumentNullException.ThrowIfNull(handler);
         timer.Action = handler;
         timer.NInterval = interval;
         timer.NTimerId = ++m_nNextTimerId;

@@ -74,7 +74,7 @@ public static partial class SceneHelper
     {
         if (Scenes.Get(name) is not { Valid: true } scene) return;
         foreach (var root in scene.Roots) root.SetActive(false);
-        OnSceneDestory?.Invoke(name);
+        Listeners.Tell(OnSceneDestory, name);
         Scenes.UnloadAsync(scene);
         Log.Info("卸载" + name);
         _rootObjStates.Remove(name);
@@ -94,7 +94,13 @@ public static partial class SceneHelper
         if (scene.Loaded) Scenes.Active = scene;
         DisplayAllGameObject(name, true);
         Messenger.Tell(SceneActived, name);
-        onEnter?.Invoke(name);
+        Announce(name, onEnter);
+    }
+
+    /// <summary>Whoever fails in what follows on an entry keeps no other from hearing of it.</summary>
+    private static void Announce(string name, Action<string>? onEnter)
+    {
+        Listeners.Tell(onEnter, name);
         Messenger.Tell(SCENE_LOADED, 1, name);
     }
 

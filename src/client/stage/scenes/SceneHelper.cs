@@ -46,8 +46,7 @@ public static partial class SceneHelper
         if (name == _curScene && IsLoaded(name))
         {
             DisplayAllGameObject(name, true);
-            onEnter?.Invoke(name);
-            Messenger.Broadcast(SCENE_LOADED, 1, name);
+            Announce(name, onEnter);
             return;
         }
         CacheRootState(_curScene);
@@ -80,7 +79,7 @@ public static partial class SceneHelper
     public static Transform? GetTranInScene(string sceneName, string rootName, string transPath = "")
     {
         var root = Scenes.Get(sceneName)?.Roots.FirstOrDefault(root => root.Name == rootName);
-        return transPath == "" ? root?.Transform : root?.Transform.Find(transPath);
+        return string.IsNullOrEmpty(transPath) ? root?.Transform : root?.Transform.Find(transPath);
     }
 
     [Lua]
