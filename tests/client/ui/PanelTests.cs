@@ -67,6 +67,16 @@ public sealed class PanelTests : ScriptSurface
     }
 
     [Fact]
+    public void A_script_binds_a_part_that_its_template_left_unbound()
+    {
+        var template = Template("panel");
+        template.Get<LuaBehaviour>()!.instantiate = false;
+        State.Set("part", template.Copy().Get<LuaBehaviour>());
+        State.DoString("part:OnAwake()  add(part.Inited, part.luaFile)  part.instantiate = true  part:OnAwake()  add(part.self == Shop)");
+        Assert.Equal("false panels/Shop, Awake 1, true", Log);
+    }
+
+    [Fact]
     public void Clicks_reach_the_function_with_its_arguments()
     {
         var template = Template("panel");

@@ -17,15 +17,15 @@ public sealed partial class LuaBehaviour : Component
     public PanelType panelType;
 
     /// <summary>The module of the class; its last part is the class's name.</summary>
-    public string luaFile = "";
+    [Lua] public string luaFile = "";
 
     public List<BindItem> bindObjs = [];
 
     /// <summary>One global table serves the class; otherwise every object gets an instance, which is passed first.</summary>
-    public bool singleton = true;
+    [Lua] public bool singleton = true;
 
-    /// <summary>Whether it binds itself; a parent does it otherwise.</summary>
-    public bool instantiate = true;
+    /// <summary>Whether it binds itself; otherwise a parent does it, or a script that sets this and calls <see cref="OnAwake"/>.</summary>
+    [Lua] public bool instantiate = true;
 
     private string data = "";
     private Package? bundle;
