@@ -16,6 +16,7 @@ public static partial class LuaUtil
     [Lua]
     public static int SetTextLineNum(UiText text, int alignOne, int alignMore)
     {
+        text.LayOut();
         var lines = text.Shown.Lines.Count;
         text.Alignment = lines > 1 ? alignMore : alignOne;
         return lines;
@@ -24,13 +25,12 @@ public static partial class LuaUtil
     /// <summary>Draws letters ahead of their use.</summary>
     [Lua] public static void PrepareFont(UiText cont, string txt, int sz) => (cont.Font ?? Font.System).Request(txt, sz, TextStyle.Normal);
 
-    /// <summary>
-    /// Shows a text that is already laid out again, so that no number is cut by the end of a line: it moves whole to the
-    /// next one.
-    /// </summary>
+    /// <summary>Shows a text so that no number is cut by the end of a line: it moves whole to the next one.</summary>
     [Lua]
     public static void GetTextUILineInfo(UiText text, string desc)
     {
+        text.text = desc;
+        text.LayOut();
         var result = new StringBuilder();
         var from = 0;
         foreach (var line in text.Shown.Lines.Skip(1))
@@ -43,18 +43,17 @@ public static partial class LuaUtil
         text.text = result.Append(desc, from, desc.Length - from).ToString();
     }
 
-    /// <summary>The middle of a text's last letter, in the units of the interface.</summary>
+    /// <summary>The middle of the last letter that a text shows, in the units of the interface.</summary>
     [Lua]
     public static Vector3 GetTextLastPos(UiText textComponent, string content)
     {
-        if (content.Length == 0 || SceneObject.Find("UIRoot")?.Get<Canvas>() is not { } root) return default;
+        if (SceneObject.Find("UIRoot")?.Get<Canvas>() is not { } root) return default;
         var layout = textComponent.Measuring;
         layout.Generate(content, textComponent.SettingsFor(textComponent.PixelRect().Size));
-        var quad = layout.Chars[^1].Quad;
-        if (quad < 0) return default;
+        if (layout.Vertices.Length == 0) return default;
 
         var sum = Vector3.Zero;
-        foreach (var corner in layout.Vertices.Slice(4 * quad, 4)) sum += corner.Position;
+        foreach (var corner in layout.Vertices[^4..]) sum += corner.Position;
         return sum / 4 / root.ScaleFactor;
     }
 

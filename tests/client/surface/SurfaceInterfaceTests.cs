@@ -137,11 +137,29 @@ public sealed class SurfaceInterfaceTests : ScriptSurface
             var text = Part("text").Add<UiText>();
             (text.Size, text.text) = (20, description);
             text.Object.Rect!.sizeDelta = new Vector2(width, 400);
-            Runner.Tick();
             LuaUtil.GetTextUILineInfo(text, description);
             Assert.Contains(number, text.text);
             Assert.Equal(description, text.text.Replace("\n", ""));
         }
+    }
+
+    [Fact]
+    public void A_new_text_is_aligned_by_its_own_lines()
+    {
+        State.Set("text", Part("text").Add<UiText>());
+        State.DoString("for _, new in ipairs({ '灯', '灯\\n屿' }) do text.text = new  add(U.SetTextLineNum(text, 4, 3), text.Alignment) end");
+        Assert.Equal("1 4, 2 3", Log);
+    }
+
+    [Theory]
+    [InlineData("ab<color=red>c</color>")]
+    [InlineData("ab🏮")]
+    public void The_last_letter_is_found_before_tags_and_beyond_the_first_plane(string content)
+    {
+        canvas.Name = "UIRoot";
+        var text = Part("text").Add<UiText>();
+        text.Alignment = 0;
+        Assert.True(LuaUtil.GetTextLastPos(text, content).X > LuaUtil.GetTextLastPos(text, "ab").X);
     }
 
     [Fact]
