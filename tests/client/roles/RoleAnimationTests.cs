@@ -113,6 +113,22 @@ public sealed class RoleAnimationTests : IDisposable
         Assert.True(other.Get<Animator>()!.State(0).Is(shown));
     }
 
+    [Theory]
+    [InlineData(STUN, "stun")]
+    [InlineData(WALK, "walk")]
+    [InlineData(BATTLEWALK, "walk02")]
+    public void A_state_is_over_when_scripts_write_its_parameter(int state, string parameter)
+    {
+        var (unit, animator) = Put(new Cast().Motions);
+        unit.PlayAnimation(state);
+        engine.Pass(0.2f);
+        unit.SetAnimBool(parameter, false);
+        engine.Pass(0.3f);
+        unit.PlayAnimation(HURT);
+        engine.Pass(0.1f);
+        Assert.True(animator.State(0).Is("gethit01"));
+    }
+
     [Fact]
     public void A_held_unit_keeps_the_speed_it_is_given_for_later()
     {

@@ -108,9 +108,17 @@ public sealed partial class RoleCtrl
 
     public void SetAnimFloat(int id, float val) => animator?.SetFloat(id, val);
 
-    public void SetAnimBool(int id, bool val) => animator?.SetBool(id, val);
+    public void SetAnimBool(int id, bool val)
+    {
+        if (lastingFlags.TryGetValue(id, out var state))
+        {
+            if (val) LastingState = state;
+            else if (LastingState == state) LastingState = eRoleAnimaState.IDLE;
+        }
+        animator?.SetBool(id, val);
+    }
 
-    public void SetAnimBool(string name, bool val) => animator?.SetBool(name, val);
+    public void SetAnimBool(string name, bool val) => SetAnimBool(Names.Hash(name), val);
 
     public void SetAnimTrigger(int id) => animator?.SetTrigger(id);
 

@@ -18,6 +18,15 @@ public sealed partial class RoleCtrl
     /// <summary>What ends when the model does something else, in the order in which it is written.</summary>
     private static readonly string[] flags = ["doskill", "die", "dieForFly", "stun", "sanbu", "hurt", "hitdown", "getdown", "walk", "walk02"];
 
+    /// <summary>The flags of states that last. Who writes one begins or ends its state.</summary>
+    private static readonly Dictionary<int, int> lastingFlags = new()
+    {
+        [Names.Hash("die")] = eRoleAnimaState.DIE,
+        [Names.Hash("stun")] = eRoleAnimaState.STUN,
+        [Names.Hash("walk")] = eRoleAnimaState.WALK,
+        [Names.Hash("walk02")] = eRoleAnimaState.BATTLEWALK,
+    };
+
     /// <summary>The state that the animator reported last.</summary>
     private int m_eCurAnimaState = eRoleAnimaState.IDLE;
 
