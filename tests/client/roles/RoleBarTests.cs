@@ -73,9 +73,33 @@ public sealed class RoleBarTests : IDisposable
         float Filled(string part) => bar.Find("BloodPar/" + part)!.Object.Get<Image>()!.FillAmount;
     }
 
-    private Role Put()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_bar_of_a_unit_without_buffs_has_no_icons(bool isHiddenMeanwhile)
     {
-        var unit = new Role { battleScene = field, unitInfo = new t_BattleUnit_Client { hp = 1000, hpMax = 1000, modelScale = 1, hero = { id = 1 } } };
+        var unit = Put(battleSide.ENEMY);
+        Store.Until(() => unit.ctrl!.onlyBloodTrans != null);
+        var (bar, icons) = (unit.ctrl!.onlyBloodTrans!.Object, unit.ctrl.headBuffIconTransform!.Object);
+        Buff(BuffDealType.add);
+        Assert.True(icons.ActiveInTree);
+        if (isHiddenMeanwhile)
+        {
+            unit.ctrl.noShowHbar = true;
+            Assert.False(bar.ActiveSelf);
+            Buff(BuffDealType.delete);
+            unit.ctrl.noShowHbar = false;
+        }
+        else unit.Reset();
+        unit.ctrl.ShowHbar(1, 0, 0, true, false);
+        Assert.Equal((true, false), (bar.ActiveSelf, icons.ActiveSelf));
+
+        void Buff(BuffDealType what) => unit.buffManager.ChangeBuff(new BuffData { m_nBuffID = 4, layers = what == BuffDealType.add ? 1 : 0 }, what, unit.roleLay);
+    }
+
+    private Role Put(battleSide side = battleSide.SELF)
+    {
+        var unit = new Role { roleType = side, battleScene = field, unitInfo = new t_BattleUnit_Client { hp = 1000, hpMax = 1000, modelScale = 1, hero = { id = 1 } } };
         unit.SetBody(new SceneObject("model"), false);
         return unit;
     }

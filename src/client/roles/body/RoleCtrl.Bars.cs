@@ -51,8 +51,17 @@ public sealed partial class RoleCtrl
     /// <summary>Where the effects of buffs hang on the bar.</summary>
     public Transform? buffBind { get; set; }
 
-    /// <summary>Keeps the bar hidden.</summary>
-    public bool noShowHbar { get; set; }
+    /// <summary>Keeps the bar hidden. Afterwards it shows again at its next change.</summary>
+    public bool noShowHbar
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value) HideHBar();
+            else DrawBuffIcons();
+        }
+    }
 
     /// <summary>Fades the bar with its unit.</summary>
     public CanvasGroup? bloodCanvaGrop => _bloodCanvaGrop.Alive() ? _bloodCanvaGrop : null;

@@ -18,20 +18,26 @@ public sealed partial class RoleCtrl
 
     public Transform? headBuffIconTransform { get; set; }
 
-    /// <summary>Shows the first two buffs and how many more there are.</summary>
+    /// <summary>Shows the bar with the icons of its unit's buffs.</summary>
     public void ShowBuffList()
     {
         if (SceneType == eClientFightType.LEVELSHOW || noShowHbar || !headBuffIconTransform.Alive() || parent == null) return;
-        var icons = parent.buffManager.curBuffIconList;
-        curBuffIconListCount = icons.Count;
+        DrawBuffIcons();
         var isDisplay = SceneType == eClientFightType.DISPLAY;
-        if (icons.Count > 0)
+        if (curBuffIconListCount > 0)
         {
             ShowHbar(0, 0, 0, true, true);
             if (isDisplay) m_bHBarBeginTime = false;
         }
         else if (isDisplay && parent.unitInfo?.unitSide == 1) ShowHbar(0, 0, 0, false, false);
+    }
 
+    /// <summary>Draws the first two buffs and how many more there are, whether the bar shows or not.</summary>
+    internal void DrawBuffIcons()
+    {
+        if (!headBuffIconTransform.Alive() || parent == null) return;
+        var icons = parent.buffManager.curBuffIconList;
+        curBuffIconListCount = icons.Count;
         headBuffIconTransform.Object.SetActive(icons.Count > 0);
         ShowIcon(headBuffIcon1, headBuffNum1, icons.ElementAtOrDefault(0));
         ShowIcon(headBuffIcon2, headBuffNum2, icons.ElementAtOrDefault(1));

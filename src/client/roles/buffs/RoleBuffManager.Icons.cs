@@ -33,10 +33,10 @@ public sealed partial class RoleBuffManager
 
     private void OrderBuffList() => curBuffIconList.Sort();
 
-    /// <summary>How its icon looks; null for a buff without one.</summary>
+    /// <summary>How its icon looks; null for a buff without one. A hidden bar keeps its icons up to date for its return.</summary>
     private BuffShowConfig? LookOf(BuffConfig row)
     {
-        if (row.showbuffid == 0 || parent.ctrl is not { noShowHbar: false }) return null;
+        if (row.showbuffid == 0) return null;
         if (parent.roleType != battleSide.ENEMY && parent.battleScene?.Type != eClientFightType.DISPLAY) return null;
         return ConfigAsset.Instance.GetById<BuffShowConfig>(row.showbuffid) is { hidesmall: 0 } look ? look : null;
     }

@@ -71,6 +71,7 @@ public sealed partial class RoleBuffManager(Role parent)
         BuffData[] ending = [.. present.Values];
         present.Clear();
         curBuffIconList.Clear();
+        parent.ctrl?.DrawBuffIcons();
         foreach (var buff in ending) ClearMechanisms(buff, RowOf(buff)!);
     }
 

@@ -104,7 +104,7 @@ public sealed partial class Role
         }
         if (model.LocalScale == Vector3.Zero) LoggerHelper.Error("invalid model scale:" + unitInfo?.unitID, true);
 
-        var lasting = ctrl?.LastingState ?? eRoleAnimaState.IDLE;
+        var (lasting, hidesBar) = (ctrl?.LastingState ?? eRoleAnimaState.IDLE, ctrl?.noShowHbar == true);
         if (this.body != null)
         {
             GiveBackBody();
@@ -116,6 +116,7 @@ public sealed partial class Role
         Life.Destroy(body.Get<RoleCtrl>());
         ctrl = body.Add<RoleCtrl>();
         ctrl.SetParent(this);
+        ctrl.noShowHbar = hidesBar;
         ctrl.Begin(lasting, _speed, isPaused);
         if (bornTime > Clock.Now) body.SetActive(false);
 
