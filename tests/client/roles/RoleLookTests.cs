@@ -1,8 +1,10 @@
 using System.Numerics;
+using Client.Tests.config;
 using Client.Tests.res;
 using Engine;
 using Gallery.Roles;
 using zub;
+using zub.config;
 
 namespace Client.Tests.Roles;
 
@@ -19,7 +21,7 @@ public sealed class RoleLookTests : IDisposable
         ["a flash"] = unit => unit.ctrl!.NeedRender().PlayHurt(1),
     };
 
-    private readonly Store store = new(("materials/role_binfeng.qpk", [], Ice));
+    private readonly Store store = new(("materials/role_binfeng.qpk", [], Ice), ("material/gold/body.qpk", [], Gold));
 
     public static TheoryData<string> Looks => [.. looks.Keys];
 
@@ -61,6 +63,26 @@ public sealed class RoleLookTests : IDisposable
     }
 
     [Fact]
+    public void Ice_leaves_the_other_look_of_a_hero()
+    {
+        using var tables = new SampleDatabase("insert into HeroConfig(id, changebody) values(1, 'gold')");
+        ConfigAsset.Instance.Open(tables.Path);
+        var (unit, skin) = Put();
+        unit.cfg = ConfigAsset.Instance.GetById<HeroConfig>(1);
+        var own = skin.Shared;
+        unit.UpdateMaterialForChangeBody(true);
+        Store.Until(() => skin.Shared != own);
+        var gold = skin.Shared;
+        unit.UpdateMatrialForPetrifaction(true);
+        Store.Until(() => skin.Shared != gold);
+        unit.UpdateMatrialForPetrifaction(false);
+        Assert.Same(gold, skin.Shared);
+        unit.UpdateMaterialForChangeBody(false);
+        Assert.Same(own, skin.Shared);
+        ConfigAsset.Instance.Dispose();
+    }
+
+    [Fact]
     public void A_fade_waits_for_the_picture_of_the_battle_and_never_goes_back()
     {
         var (unit, skin) = Put();
@@ -94,6 +116,8 @@ public sealed class RoleLookTests : IDisposable
         unit.SetBody(new Cast().Put(0, default, 0).Object, false);
         return (unit, unit.body!.Object.GetDown<SkinnedRenderer>()!);
     }
+
+    private static AssetEntry Gold() => new("body", nameof(Material), "{ \"Shader\": \"Custom/role\" }"u8.ToArray());
 
     private static AssetEntry Ice() => new("role_binfeng", nameof(Material), "{ \"Shader\": \"Custom/role\" }"u8.ToArray());
 

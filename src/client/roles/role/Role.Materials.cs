@@ -16,6 +16,9 @@ public sealed partial class Role
 
     private readonly Dictionary<Renderer, Material> dicMaterial = [];
 
+    /// <summary>What the parts of the model wear in the hero's other look.</summary>
+    private readonly Dictionary<Renderer, Material> otherLook = [];
+
     /// <summary>What put a special material on the model; 0 for none.</summary>
     private int mecOfSpecialBuff;
 
@@ -46,7 +49,7 @@ public sealed partial class Role
         root.Object.GetAllDown(found, inactive: true);
         foreach (var renderer in found)
         {
-            if (dicMaterial.TryGetValue(renderer, out var own) && own.Alive()) renderer.Shared = own;
+            if (otherLook.TryGetValue(renderer, out var own) || dicMaterial.TryGetValue(renderer, out own)) PutBack(renderer, own);
         }
         found.Clear();
     }
@@ -54,6 +57,7 @@ public sealed partial class Role
     /// <summary>Takes everything off that was put on the model.</summary>
     public void ReSetMatrialState()
     {
+        otherLook.Clear();
         foreach (var part in (Transform?[])[body, weapon, weapon2, shadow])
         {
             if (part != null) ReSetTransformMatrialState(part);
@@ -100,24 +104,30 @@ public sealed partial class Role
     {
         if (body == null || isShow && isChangeBody) return;
         isChangeBody = isShow;
+        otherLook.Clear();
         for (var i = 0; i < body.ChildCount; i++)
         {
             var part = body.Child(i);
             if (part.Object.Get<Renderer>() is not { } renderer) continue;
             if (!isShow)
             {
-                if (dicMaterial.TryGetValue(renderer, out var own) && own.Alive()) renderer.Shared = own;
+                if (dicMaterial.TryGetValue(renderer, out var own)) PutBack(renderer, own);
                 continue;
             }
             var name = part.Object.Name.ToLowerInvariant();
             AssetLoader2.Instance?.LoadAsset($"material/{cfg?.changebody}/{name}.qpk", name, typeof(Material), (asset, _) =>
             {
                 if (asset is not Material material || !isChangeBody || !renderer.Alive() || !dicMaterial.ContainsKey(renderer)) return;
-                renderer.Own = material;
+                renderer.Shared = otherLook[renderer] = material;
                 ctrl?.roleRender?.Refresh();
             }, []);
         }
         ctrl?.roleRender?.Refresh();
+    }
+
+    private static void PutBack(Renderer renderer, Material material)
+    {
+        if (material.Alive()) renderer.Shared = material;
     }
 
     private void Cover(Transform model, Material material)
