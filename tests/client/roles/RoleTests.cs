@@ -144,6 +144,26 @@ public sealed class RoleTests : IDisposable
     }
 
     [Theory]
+    [InlineData("thrown again")]
+    [InlineData("moved again")]
+    [InlineData("stopped")]
+    public void A_unit_comes_down_whole_although_it_is(string fate)
+    {
+        var isLoaded = false;
+        SkillAnimDataRepo.LoadAllAnims(() => isLoaded = true);
+        Store.Until(() => isLoaded);
+        var (unit, foe) = (Put(), Put());
+        Action go = fate == "thrown again" ? () => unit.ctrl!.DoHitAnim(foe, "way", 1, 0, 2) : () => unit.MoveRole(Names.Hash("way"), 0, 0, 1, false, 2);
+        go();
+        Pass(0.5f);
+        Assert.InRange(unit.Scale.X, 1.3f, 1.7f);
+        if (fate == "stopped") unit.StopMove();
+        else go();
+        Pass(1.2f);
+        Assert.Equal((0, fate == "stopped" ? 1 : 2), (unit.Position.Y, unit.Scale.X));
+    }
+
+    [Theory]
     [InlineData(2, "1.5 burn, 2 end")]
     [InlineData(0.8f, "0.4 burn, 0.8 end")]
     public void A_dead_unit_burns_before_it_goes(float seconds, string deeds)

@@ -31,6 +31,8 @@ public sealed partial class RoleCtrl
     {
         if (parent == null || SkillAnimDataRepo.getAnimData(Names.Hash(animName)) is not { } way) return;
         var anim = Object.GetOrAddComponent<SkillAnim>();
+        // Thrown once more on its way, it would never come down again.
+        anim.BreakOff();
         (anim.data, anim.yMult, anim.zMult) = (way, height, dist);
         if (src != null) anim.rot = MathX.Look((parent.Position - src.Position) with { Y = 0 }, Vector3.UnitY);
         anim.StartAnim(duration);

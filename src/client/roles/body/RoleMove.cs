@@ -35,6 +35,14 @@ public sealed class RoleMove
         (basePos, baseRot, baseScale) = (role.Position, role.Rotation, role.Scale);
     }
 
+    /// <summary>Ends the way in the middle: the unit keeps neither its turn nor its size.</summary>
+    public void BreakOff()
+    {
+        if (role == null || !data.Alive()) return;
+        if (data.TryTurn(0, out _)) role.Rotation = baseRot;
+        if (data.TryScale(0, 1, out _)) role.Scale = baseScale;
+    }
+
     /// <summary>False at the end of the way.</summary>
     public bool Update(float t)
     {

@@ -79,6 +79,7 @@ public sealed class RoleMoveHelper(Role role)
     /// <summary>Ends any move, with the unit on the ground.</summary>
     public void Stop()
     {
+        if (running && !normalMove) roleMove.BreakOff();
         var at = role.Position;
         role.Position = at with { Y = role.HeightAt(at.X, at.Z) };
         running = false;

@@ -33,6 +33,16 @@ public sealed class SkillAnim : Component
         started = true;
     }
 
+    /// <summary>Ends a way in the middle. Its object stays where it is over the ground, but keeps nothing else of the way.</summary>
+    public void BreakOff()
+    {
+        if (!started || !data.Alive()) return;
+        started = false;
+        if (data.TryMove(0, out _)) Transform.LocalPosition = Transform.LocalPosition with { Y = basePos.Y };
+        if (data.TryTurn(0, out _)) Transform.LocalRotation = baseRot;
+        if (data.TryScale(0, 1, out _)) Transform.LocalScale = baseScale;
+    }
+
     /// <summary>Leaves its object as it stands.</summary>
     public void Stop() => started = false;
 
