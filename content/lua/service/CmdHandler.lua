@@ -16,16 +16,20 @@ function CmdHandler.On(group, number, message, handler)
   handlers[group * 256 + number] = { message = message, call = handler }
 end
 
+--- Whether a command would reach the server now.
+function CmdHandler.IsHeard() return not isLost and LuaUtil.GetatewayIsOpening() end
+
 --- Answers whoever wants something of a server that is away.
 function CmdHandler.WhenLost() end
 
---- Sends a command; members without a value are 0 or empty.
+--- Sends a command; members without a value are 0 or empty. Gives true when it is on its way.
 function CmdHandler.Send(group, number, message, values)
-  if isLost then return CmdHandler.WhenLost() end
+  if not CmdHandler.IsHeard() then return CmdHandler.WhenLost() end
   local cmd = ByteCmd.New()
   cmd.cmdVal, cmd.paramVal = group, number
   cmd:WriteBuffer(pb.encode(message, values or {}))
   LuaUtil.SendCmd(cmd)
+  return true
 end
 
 --- Commands that scripts do without: their group * 256 + number, separated by commas, or nothing.

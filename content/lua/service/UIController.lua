@@ -83,7 +83,7 @@ function UIController.TellPayment(refusal)
   MessageBox.ShowLableTips(T(refusal or "谢谢惠顾，东西放进行囊了"))
 end
 
-local function isOpen(panel) return UIController.layer:DialogIsExistBol(panel) end
+function UIController.IsOpen(panel) return UIController.layer:DialogIsExistBol(panel) end
 
 local function leaveLogin()
   hide("denglu/NewKeeper")
@@ -93,8 +93,8 @@ end
 --- The login makes way for the main screen as soon as the island is there; who has just got a name hears its story before.
 --- Who comes back after a lost connection keeps what is open.
 function UIController.EnterGame()
-  if isOpen("story") or not isOpen("zub_login") then return end
-  local isNew = isOpen("new_keeper")
+  if UIController.IsOpen("story") or not UIController.IsOpen("zub_login") then return end
+  local isNew = UIController.IsOpen("new_keeper")
   Home.Enter(function()
     local function begin() show("main/Jaxo_MainUI") end
     if isNew then return show("story/Story", { name = "first_light", whenCovered = leaveLogin, whenOver = begin }) end

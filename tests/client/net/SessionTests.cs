@@ -60,9 +60,12 @@ public sealed class SessionTests : IAsyncLifetime
     public async Task A_lost_gateway_is_replaced()
     {
         EnterGame();
+        client.Scripts.DoString("unheard = 0  function CmdHandler.WhenLost() unheard = unheard + 1 end");
         await servers.Gateway.Restart(TimeSpan.Zero);
 
         client.Until(() => !ServerHandler.OpenGatewaySocket);
+        client.Scripts.DoString("require('Jaxo/model/Harvest').Take()  require('Jaxo/model/Shop').Pay(1001, 600)");
+        Assert.Equal(2.0, client.Scripts.Get("unheard"));
         client.Until(() => client.IsInGame && ServerHandler.OpenGatewaySocket);
     }
 

@@ -1,4 +1,5 @@
 using Engine;
+using zub.game;
 using zub.Story;
 
 namespace Client.Tests.play;
@@ -53,5 +54,45 @@ public sealed class RoadTests
         game.LeaveForAnotherAccount();
         game.SignIn("bo");
         Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public async Task What_is_begun_while_the_server_is_away_is_neither_lost_nor_stuck()
+    {
+        using var game = new Game { ExpectedErrors = ["WebSocket connection", "DoReconnect"] };
+        game.SignIn("ada");
+        game.Press("zub_login", "Foot/Rules/Agreed");
+        game.Press("zub_login", "Foot/Enter");
+        game.Write("new_keeper", "Panel/Name", "Ada");
+        await Lose();
+        game.Press("new_keeper", "Panel/Begin");
+        Assert.Equal("点亮第一盏灯", game.Text("new_keeper", "Panel/Begin"));
+        AwaitServer();
+        game.Press("new_keeper", "Panel/Begin");
+        game.Press("story", "Skip");
+        game.Press("GuideSteps", "Bubble/Skip");
+        Assert.Equal("Ada", game.Text("jaxo_mainui", "Head/Name"));
+
+        game.Press("jaxo_mainui", "Foot/Chat");
+        game.Write("chat", "Panel/Field", "Is anybody there?");
+        await Lose();
+        game.Press("chat", "Panel/Send");
+        Assert.Equal("Is anybody there?", SceneObject.FindFirst<InputField>()!.text);
+        game.Press("chat", "Panel/Close");
+        game.Press("jaxo_mainui", "Foot/Shop");
+        game.Until("goods", () => game.Text("shop", "Stall/Window/Pages/Goods/*/Name") != "");
+        Assert.Empty(game.Errors);
+
+        async Task Lose()
+        {
+            await game.Servers.Gateway.Restart(TimeSpan.Zero);
+            game.Until("loss", static () => !ServerHandler.OpenGatewaySocket);
+        }
+
+        void AwaitServer()
+        {
+            game.Until("server", static () => ServerHandler.OpenGatewaySocket);
+            game.Until("end of the fog", () => !game.Shows("fog"));
+        }
     }
 }

@@ -59,9 +59,9 @@ end
 
 function Chat.Seen(friend) unread[friend] = nil end
 
---- To a friend, or to the bay.
+--- To a friend, or to the bay. Gives true when the words are on their way.
 function Chat.Say(words, friend)
-  CmdHandler.Send(14, 1, "stChannelChatUserCmd", { dwType = friend and Private or World, dwToID = friend, pstrChat = words })
+  return CmdHandler.Send(14, 1, "stChannelChatUserCmd", { dwType = friend and Private or World, dwToID = friend, pstrChat = words })
 end
 
 return Chat

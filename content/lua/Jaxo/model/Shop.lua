@@ -37,6 +37,7 @@ function Shop.Buy(thing) CmdHandler.Send(9, 5, "stShopBuy", { shopID = Store, id
 
 --- For money. The publisher's window follows, which tells for itself when the player changes their mind.
 function Shop.Pay(item, price, count)
+  if not CmdHandler.IsHeard() then return CmdHandler.WhenLost() end
   Messenger.Broadcast("trade.lua.pay", { objid = item, num = count or 1, price = price, tp = 0, tag1 = 0, tag2 = 0, tag3 = 0 })
 end
 

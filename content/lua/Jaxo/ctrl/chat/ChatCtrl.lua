@@ -36,19 +36,24 @@ function dialog.OnCreate(person)
   Friends.changed:Add(dialog.ShowMark)
   dialog.ShowAll()
   dialog.ShowMark()
-  if friend then Chat.Load(friend) end
+  dialog.Load()
+  Messenger.AddListener("end.of.init.user.data", dialog.Load) -- the server is back
 end
 
 function dialog.OnClose()
   Chat.said:Remove(dialog.ShowNew)
   Friends.changed:Remove(dialog.ShowMark)
+  Messenger.RemoveListener("end.of.init.user.data", dialog.Load)
+end
+
+function dialog.Load()
+  if friend then Chat.Load(friend) end
 end
 
 function dialog.Write(words) dialog.field.text = dialog.field.text .. words end
 
 function dialog.Send()
-  if dialog.field.text:match("%S") then Chat.Say(dialog.field.text, friend) end
-  dialog.field.text = ""
+  if not dialog.field.text:match("%S") or Chat.Say(dialog.field.text, friend) then dialog.field.text = "" end
 end
 
 function dialog.ShowMark()

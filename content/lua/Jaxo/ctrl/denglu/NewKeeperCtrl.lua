@@ -51,9 +51,8 @@ function dialog.Begin()
   if name == "" then return dialog.Tell("还没有名字呢") end
   if dialog.Width(name) > LongestName then return dialog.Tell("名字太长了") end
 
-  isSent = true
-  dialog.beginLabel.text = T("正在点灯……")
-  CmdHandler.Send(24, 2, "stCreateSelectUserCmd", { strUserName = name, charType = 1, sex = 1, face = chosen })
+  isSent = CmdHandler.Send(24, 2, "stCreateSelectUserCmd", { strUserName = name, charType = 1, sex = 1, face = chosen })
+  if isSent then dialog.beginLabel.text = T("正在点灯……") end
 end
 
 --- Back to the login, where another account or server can be chosen.

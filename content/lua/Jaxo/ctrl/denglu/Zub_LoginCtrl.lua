@@ -93,9 +93,10 @@ function dialog.StopWaiting()
   dialog.enterLabel.text = T("开始守灯")
 end
 
---- A new account has no keeper yet. The answer keeps the client from choosing a name itself.
+--- A new account has no keeper yet. Who lost the server over their name keeps what they have typed. The answer keeps the
+--- client from choosing a name itself.
 function dialog.AskForName(isNew)
-  if isNew then UIController.Open("denglu/NewKeeper") end
+  if isNew and not UIController.IsOpen("new_keeper") then UIController.Open("denglu/NewKeeper") end
   dialog.StopWaiting()
   return true
 end

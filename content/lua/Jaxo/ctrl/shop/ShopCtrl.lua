@@ -26,12 +26,14 @@ function dialog.OnCreate()
   dialog.shownNews = nil
   dialog.Show()
   Shop.Load()
+  Messenger.AddListener("end.of.init.user.data", Shop.Load) -- the server is back
 end
 
 function dialog.OnClose()
   Player.changed:Remove(dialog.Show)
   Shop.changed:Remove(dialog.Show)
   Shop.refused:Remove(dialog.TellRefused)
+  Messenger.RemoveListener("end.of.init.user.data", Shop.Load)
 end
 
 function dialog.ShowPage(page)
