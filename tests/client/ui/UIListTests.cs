@@ -155,9 +155,23 @@ public sealed class UIListTests : IDisposable
         var middle = Scroll.Viewport!.PointToLocal(list.GetItem(500)!.Transform.Position);
         Assert.Equal(Scroll.Viewport.Rect.Center.Y, middle.Y, 0.5f);
 
-        list.CenterOnLast(0);
+        // The last wish counts, and the finger before all.
+        list.CenterOnItem(900, 1);
         Runner.Ticks(3);
+        list.CenterOnLast(0);
+        Runner.Ticks(70);
         Assert.NotNull(list.GetItem(Rows - 1));
+        list.CenterOnItem(0, 1);
+        Injector.Touch(0, 300, 600);
+        Runner.Tick();
+        foreach (var y in (int[])[640, 680])
+        {
+            Injector.Touch(2, 300, y);
+            Runner.Tick();
+        }
+        var held = list.Transform.Position.Y;
+        Runner.Ticks(10);
+        Assert.Equal(held, list.Transform.Position.Y);
     }
 
     [Fact]

@@ -91,7 +91,9 @@ public sealed partial class UIList : UiComponent
     [Lua]
     public void GoToBottom()
     {
-        if (contentTrans is { } content && scroll!.Viewport is { } viewport) content.anchoredPosition = new Vector2(0, content.Rect.Height - 0.5f * viewport.Rect.Height);
+        if (contentTrans is not { } content || scroll!.Viewport is not { } viewport) return;
+        scroll.StopMovement();
+        content.anchoredPosition = new Vector2(0, content.Rect.Height - 0.5f * viewport.Rect.Height);
     }
 
     /// <summary>Gives all objects back and forgets the scripts' functions.</summary>

@@ -34,6 +34,7 @@ public partial class ScrollRectEx
     [Lua]
     public void CenterOnItem(Vector3 worldPos, float doTime)
     {
+        StopMovement();
         var target = Vector2.Clamp(CaculateCenterOnItem(worldPos), Vector2.Zero, Vector2.One);
         for (var axis = 0; axis < 2; axis++)
         {
@@ -47,6 +48,7 @@ public partial class ScrollRectEx
     [Lua]
     public void CenterOnLast(float doTime)
     {
+        StopMovement();
         for (var axis = 0; axis < 2; axis++)
         {
             if (!Scrolls(axis)) continue;
@@ -60,6 +62,7 @@ public partial class ScrollRectEx
     public void selectScrollRect(float scale)
     {
         if (!Content.Alive()) return;
+        StopMovement();
         MeasureBounds();
         UpdateBounds();
         var size = _ContentBounds.Size;

@@ -26,6 +26,7 @@ public partial class ScrollRectEx : ScrollView
     [Lua]
     public override void OnBeginDrag(PointerEvent e)
     {
+        if (e.Button == 0) StopMovement();
         base.OnBeginDrag(e);
         LuaHandles.Tell(_onscroll, e);
         m_IsOnDrag = true;
@@ -44,6 +45,13 @@ public partial class ScrollRectEx : ScrollView
         base.OnEndDrag(e);
         LuaHandles.Tell(_onend, e);
         m_IsOnDrag = false;
+    }
+
+    /// <summary>Ends throws, and the way to a place that somebody asked for before.</summary>
+    public override void StopMovement()
+    {
+        base.StopMovement();
+        Tweens.Kill(this);
     }
 
     /// <summary>Moves the content without telling <see cref="onContentPosChange"/>.</summary>
