@@ -27,12 +27,17 @@ public sealed partial class UILayer
         Messenger.Tell(UIEventType.NOTCH_LUA_PANEL_ONCLOSE, name);
     }
 
-    /// <summary>Closes all dialogs; without <paramref name="force"/> those stay that are kept between scenes.</summary>
+    /// <summary>
+    /// Closes all dialogs. Without <paramref name="force"/> those that are kept between scenes stay on the screen, and leave
+    /// the stack to what opens from now on.
+    /// </summary>
     [Lua]
     public void HideAllDialogs(bool force)
     {
-        HideAll(ui => !force && ui.config.keepBetweenScene);
-        uiStack.Clear();
+        HideAll(IsKept);
+        uiStack.RemoveAll(IsKept);
+
+        bool IsKept(IUIController ui) => !force && ui.config.keepBetweenScene;
     }
 
     public void OnHideAllDialogsExcept(string exceptDilog) =>

@@ -125,6 +125,17 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
+    public void A_dialog_that_opens_while_all_others_close_can_be_closed_like_any()
+    {
+        stage.State.DoString("RedCtrl.OnHide = function() show('Green') end");
+        stage.Show("Red");
+        stage.State.DoString("Teskor.LuaMessenger.Broadcast('ui.hide.all.dialog')");
+        Assert.True(stage.Layer.DialogIsOpen("Green"));
+        stage.State.DoString("Teskor.LuaMessenger.Broadcast('return.to.pre.panel')");
+        Assert.Equal("", stage.Layer.getCurPaneName());
+    }
+
+    [Fact]
     public void A_dialog_goes_away_while_the_game_is_paused()
     {
         stage.Show("Red");
