@@ -40,7 +40,7 @@ internal static class BattleScreen
         var anger = Bar(card, "Anger", -80, 12, Palette.Gold);
         var ready = Blocks.Rimmed(blocks.Words(card.Child("Ready", 150, 36).At(0, 92), "点灯！", 26, Palette.Gold, TextStyle.Bold));
         var skill = blocks.Picture(ready.Object.Child("Skill", 56, 56).At(46, -98), "keeper_01");
-        return card.ItemOf("battle/BattleHero", ("light", light), ("face", face), ("hp", hp), ("anger", anger), ("ready", ready.Object), ("skill", skill));
+        return card.ItemOf("battle/BattleHero", ("light", light), ("face", face), ("hp", hp), ("anger", anger), ("ready", ready), ("skill", skill));
     }
 
     public static SceneObject ComposePause(Blocks blocks)

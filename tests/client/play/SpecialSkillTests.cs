@@ -94,6 +94,32 @@ public sealed class SpecialSkillTests : IDisposable
         Assert.All(ends.Zip(Until(Whole, Middle)), static pair => Assert.InRange(pair.Second, pair.First - 1, pair.First + 1));
     }
 
+    /// <summary>The player taps three heroes at once: the second is frozen, the third has to wait for the first.</summary>
+    [Fact]
+    public void Special_skills_that_are_called_too_early_follow_as_soon_as_they_can()
+    {
+        var casts = scripts.DoString(
+            """
+            local Fight, Fighter = require 'fight/sim/Fight', require 'fight/sim/Fighter'
+            local function unit(id, side) return Fighter.New(id, side, ConfigAsset.GetById('HeroConfig', id % 256), 1, side == 1 and 1 or 1000, id % 256) end
+            local casts, silence = {}, function() end
+            local listener = setmetatable({}, { __index = function() return silence end })
+            function listener:Casts(unit, skill) if skill.isSpecial and unit.side == 1 then table.insert(casts, unit.id) end end
+            local own = { unit(257, 1), unit(258, 1), unit(259, 1) }
+            local fight = Fight.New(7, own, { { Fighter.New(513, 2, ConfigAsset.GetById('HeroConfig', 101), 1, 1000, 1) } }, listener)
+            fight:Begin()
+            for _, unit in ipairs(own) do unit.anger = 1000 end
+            own[2].buffs.frozen = { name = 'frozen' }
+            for _, unit in ipairs(own) do assert(fight:CastSpecial(unit) and fight:CastSpecial(unit)) end
+            for i = 1, 600 do
+              fight:Step(1 / 30)
+              assert(i > 45 or #casts == 0, 'the wave had not come yet')
+            end
+            return table.concat(casts, ' ', 1, 3)
+            """)[0];
+        Assert.Equal("257 259 258", casts);
+    }
+
     private static IEnumerable<Vector2> Differences(Texture one, Texture other) =>
         from y in Enumerable.Range(0, one.Height)
         from x in Enumerable.Range(0, one.Width)

@@ -263,6 +263,7 @@ function Show:Over(isWon)
   Music.Stop()
   Messenger.Broadcast("audio.play.lua.sound", { fileName = isWon and "won" or "lost", delay = 0, type = 0, volume = 90 })
   self.isWon = isWon
+  self.changed:Send()
   self.over:Send(isWon)
 end
 

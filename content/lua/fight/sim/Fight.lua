@@ -35,6 +35,7 @@ function Fight:Init(seed, own, waves, listener)
   self.wave, self.enemies = 0, {}
   self.plan = {} -- what is to come, each with its time and a function
   self.special = nil
+  self.called = {} -- who casts the special skill next
   self.isOver = false
 end
 
@@ -56,15 +57,17 @@ function Fight:Step(seconds)
   if self.time > LongestFight and not self.isOver then self:Finish(false) end
 end
 
---- Casts the special skill of a unit while everybody else stands still: at once, or when the unit is back from a foe. False
---- if it cannot be cast now.
+--- Casts the special skill of a unit while everybody else stands still: at once, or as soon as the unit can. False if it is
+--- not ready.
 function Fight:CastSpecial(unit)
-  if self.isOver or self.isBetweenWaves or self.special or not unit:IsReady() or unit.buffs.frozen then return false end
-  if self.away == unit then
-    self.called = unit
+  if self.isOver or not unit:IsReady() then return false end
+  if not self:IsFree(unit) then
+    if not unit.isCalled then table.insert(self.called, unit) end
+    unit.isCalled = true
+    self.listener:Changes(unit)
     return true
   end
-  unit.anger = 0
+  unit.anger, unit.isCalled = 0, false
   self.listener:Changes(unit)
   self.special = { unit = unit, plan = {} }
   self:Cast(unit, Skills.SpecialOf(unit), self.special.plan, self.shownTime)
@@ -83,6 +86,22 @@ end
 
 local function opponents(unit) return unit.side == Own and Enemy or Own end
 
+--- Not while another special skill is shown, before the next wave has come, or when the unit is frozen or at a foe.
+function Fight:IsFree(unit)
+  return not self.special and not self.isBetweenWaves and self.away ~= unit and not unit.buffs.frozen and #self:Living(opponents(unit)) > 0
+end
+
+--- Lets the first one cast who was called and can; gives whether there was one.
+function Fight:CastCalled()
+  for place, unit in ipairs(self.called) do
+    if self:IsFree(unit) then
+      table.remove(self.called, place)
+      return self:CastSpecial(unit) or self:CastCalled()
+    end
+  end
+  return false
+end
+
 local function at(plan, time, act)
   local place = #plan + 1
   while place > 1 and plan[place - 1].time > time do place = place - 1 end
@@ -100,16 +119,15 @@ function Fight:NextWave()
   self.listener:WaveBegins(self.wave, self.wave == 1 and { self.own, self.enemies } or { self.enemies })
   at(self.plan, self.time + PauseBetweenWaves, function()
     self.isBetweenWaves = false
-    self.order, self.away, self.called = {}, nil, nil
+    self.order = {}
     self:NextTurn()
   end)
 end
 
 --- The units take turns, the sides in alternation, whoever has waited longest first.
 function Fight:NextTurn()
-  local called = self.called
-  self.away, self.called = nil, nil
-  if called and self:CastSpecial(called) then return self:AfterTurn(self.time + PauseBetweenTurns) end
+  self.away = nil
+  if self:CastCalled() then return self:AfterTurn(self.time + PauseBetweenTurns) end
   self.side = self.side == Own and Enemy or Own
   local unit
   for _, candidate in ipairs(self:Living(self.side)) do
@@ -231,6 +249,7 @@ end
 function Fight:EndSpecial()
   self.special = nil
   self.listener:SpecialEnds()
+  self:CastCalled()
 end
 
 --- Whether a side has fallen; if so, the next wave or the end follows.

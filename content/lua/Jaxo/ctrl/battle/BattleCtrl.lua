@@ -41,7 +41,7 @@ end
 function dialog.Show()
   local fight = Battle.show.fight
   dialog.wave.text = T("第%d波 / 共%d波", fight.wave, #fight.waves)
-  for _, card in ipairs(dialog.cards) do card:Show() end
+  for _, card in ipairs(dialog.cards) do card:Show(fight.isOver) end
 end
 
 function dialog.ShowSpeed()

@@ -4,6 +4,7 @@ BattleHero = class()
 
 local Fighter = require "fight/sim/Fighter"
 local Skills = require "fight/sim/Skills"
+local T = require("service/Language").Text
 
 function BattleHero:Take(unit)
   self.unit = unit
@@ -11,12 +12,13 @@ function BattleHero:Take(unit)
   LuaUtil.SetImage(self.skill, Skills.LookOf(Skills.SpecialOf(unit)).icon, false)
 end
 
-function BattleHero:Show()
+function BattleHero:Show(isOver)
   local unit = self.unit
   self.hp.anchorMax = Vector2.New(unit.hp / unit.hpMax, 1)
   self.anger.anchorMax = Vector2.New(unit.anger / Fighter.FullAnger, 1)
-  local isReady = unit:IsReady()
-  self.ready:SetActive(isReady)
+  local isReady = unit:IsReady() and not isOver
+  self.ready.Object:SetActive(isReady)
+  self.ready.text = T(unit.isCalled and "来了！" or "点灯！")
   self.light.Object:SetActive(isReady)
   local light = unit:IsAlive() and 1 or 0.35
   self.face.Color = Color.New(light, light, light, 1)
