@@ -1,3 +1,4 @@
+using SQLiteWrapper;
 using zub.res;
 using static zub.res.VerData;
 
@@ -46,5 +47,25 @@ public sealed class VersionTableTests : IDisposable
 
         var entry = Assert.Single(VersionTable.ReadFrom(path)!).Value;
         Assert.Equal(("new", ResType.LUA, ResPos.LOCAL, 6), (entry.ck, entry.tp, entry.pos, entry.len));
+    }
+
+    /// <summary>The player closes the window during the check for new files.</summary>
+    [Fact]
+    public async Task Closing_the_table_ends_a_worker_that_writes_into_it()
+    {
+        for (var i = 0; i < 50; i++)
+        {
+            var table = new VersionTable(path);
+            var writes = 0;
+            var worker = Task.Run(() =>
+            {
+                table.beginTrans();
+                for (; ; writes++) table.updateVerDb(new VerData { id = Id });
+            }, TestContext.Current.CancellationToken);
+            SpinWait.SpinUntil(() => Volatile.Read(ref writes) > i);
+            table.Dispose();
+            await Assert.ThrowsAsync<SqliteException>(() => worker);
+        }
+        Assert.Empty(VersionTable.ReadFrom(path)!);
     }
 }

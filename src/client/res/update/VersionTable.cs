@@ -7,7 +7,10 @@ using static zub.res.VerData;
 
 namespace zub.res;
 
-/// <summary>The local table that tells of every known file which version is in use and where it lies.</summary>
+/// <summary>
+/// The local table that tells of every known file which version is in use and where it lies. It may be closed while a
+/// worker writes; whatever the worker writes then fails.
+/// </summary>
 public sealed class VersionTable : IDisposable
 {
     private const string Create = "create table if not exists ver(id primary key,ck,pos,sub integer,tp integer,len integer)";
@@ -18,6 +21,7 @@ public sealed class VersionTable : IDisposable
     private static readonly Lock keeping = new();
 
     private readonly SQLiteBase db;
+    private readonly Lock inUse = new();
     private bool inTransaction;
 
     /// <summary>Opens the table, made when missing, and reads all its rows.</summary>
@@ -111,36 +115,47 @@ public sealed class VersionTable : IDisposable
 
     public void updateVerDb(VerData entry)
     {
-        Write(db, entry);
+        lock (inUse) Write(db, entry);
         dbVer[entry.id] = entry.clone();
     }
 
     public void beginTrans()
     {
-        db.ExecuteNonQuery("begin");
-        inTransaction = true;
+        lock (inUse)
+        {
+            db.ExecuteNonQuery("begin");
+            inTransaction = true;
+        }
     }
 
     public void endTrans()
     {
-        db.ExecuteNonQuery("commit");
-        inTransaction = false;
+        lock (inUse)
+        {
+            db.ExecuteNonQuery("commit");
+            inTransaction = false;
+        }
     }
 
     /// <summary>Undoes what was written since the transaction began, in the file and here.</summary>
     public void Rollback()
     {
-        if (!inTransaction) return;
-        GiveUp();
-        dbVer.Clear();
-        foreach (var (id, entry) in Read(db)) dbVer[id] = entry;
+        lock (inUse)
+        {
+            if (!inTransaction) return;
+            GiveUp();
+            dbVer.Clear();
+            foreach (var (id, entry) in Read(db)) dbVer[id] = entry;
+        }
     }
 
     public void Dispose()
     {
-        if (db.database == 0) return;
-        if (inTransaction) GiveUp();
-        db.CloseDatabase();
+        lock (inUse)
+        {
+            if (inTransaction) GiveUp();
+            db.CloseDatabase();
+        }
     }
 
     /// <summary>A full disk has ended the transaction already.</summary>
