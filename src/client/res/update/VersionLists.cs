@@ -18,24 +18,28 @@ internal static class VersionLists
     {
         var fromDatabaseList = list.StartsWith(Database, StringComparison.Ordinal);
         var packed = new List<VerData>();
-        InTransaction(table, () => VersionList.walkVerData(dat, entry =>
+        InTransaction(table, () =>
         {
-            if (fromDatabaseList && entry.tp == ResType.DATA)
+            if (fromDatabaseList) ForgetMerged(table);
+            VersionList.walkVerData(dat, entry =>
             {
-                packed.Add(entry.clone());
-                return;
-            }
-            if (!fromDatabaseList && entry.IsFetchedLater && table.dbVer.GetValueOrDefault(entry.id) is { pos: ResPos.LOCAL } fetched
-                && (!isLatest || fetched.ck == entry.ck)) return;
-            entry.pos = entry.tp switch
-            {
-                ResType.MODEL_DOWN => ResPos.REMOTE_RES,
-                ResType.UI_DOWN => ResPos.REMOTE_DATA,
-                ResType.UI when fromDatabaseList => ResPos.REMOTE_DATA,
-                _ => ResPos.ORIG,
-            };
-            table.updateVerDb(entry);
-        }));
+                if (fromDatabaseList && entry.tp == ResType.DATA)
+                {
+                    packed.Add(entry.clone());
+                    return;
+                }
+                if (!fromDatabaseList && entry.IsFetchedLater && table.dbVer.GetValueOrDefault(entry.id) is { pos: ResPos.LOCAL } fetched
+                    && (!isLatest || fetched.ck == entry.ck)) return;
+                entry.pos = entry.tp switch
+                {
+                    ResType.MODEL_DOWN => ResPos.REMOTE_RES,
+                    ResType.UI_DOWN => ResPos.REMOTE_DATA,
+                    ResType.UI when fromDatabaseList => ResPos.REMOTE_DATA,
+                    _ => ResPos.ORIG,
+                };
+                table.updateVerDb(entry);
+            });
+        });
 
         for (var i = 0; i < packed.Count; i++)
         {
@@ -59,6 +63,19 @@ internal static class VersionLists
             entry.pos = remote;
             table.updateVerDb(entry);
         }));
+
+    /// <summary>
+    /// The application's own database takes the place of the one that updates were merged into. Without their checksums
+    /// they differ from every list, so that they are fetched again when one names them.
+    /// </summary>
+    private static void ForgetMerged(VersionTable table)
+    {
+        foreach (var merged in table.dbVer.Values.Where(static entry => entry is { tp: ResType.DATA_UPDATE, pos: ResPos.LOCAL }).ToList())
+        {
+            merged.ck = "";
+            table.updateVerDb(merged);
+        }
+    }
 
     private static void InTransaction(VersionTable table, Action change)
     {

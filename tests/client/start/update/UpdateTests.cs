@@ -49,6 +49,22 @@ public sealed class UpdateTests : IDisposable
         Assert.Empty(rig.Update());
     }
 
+    /// <summary>While they are withdrawn, the client goes back to the tables that came with the application.</summary>
+    [Fact]
+    public void Tables_that_were_withdrawn_for_a_while_come_back()
+    {
+        var news = Database("create table hero(id, name); insert into hero values(1, 'new')");
+        rig.Update();
+        foreach (var (isPublished, seen) in new[] { (true, "new 8"), (false, "old 8"), (true, "new 8") })
+        {
+            if (isPublished) rig.Files.Add(Tables, ResType.DATA_UPDATE, news);
+            else rig.Files.Remove(Tables);
+            rig.Publish();
+            rig.Update();
+            Assert.Equal(seen, HeroAndIsle());
+        }
+    }
+
     [Fact]
     public void A_script_that_arrives_damaged_is_fetched_again_until_it_is_whole_however_slowly()
     {
