@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Globalization;
 using Engine;
 using Gallery;
@@ -29,7 +28,7 @@ internal static class BattleMeasures
     [Suite("battle")]
     private static void FullBattle()
     {
-        var empty = EmptyFrame();
+        var plainScreen = FrameCost.OfPlainScreen();
         Enter();
         var scene = new SceneObject("mainScene").Add<PVEScene>();
         scene.StartScene(new CampaignSceneInfo { tp = 1, sceneId = 1 }, null, null);
@@ -39,27 +38,18 @@ internal static class BattleMeasures
         Measure.AtMost("battle.longest-step-of-loading-through-frame", LoadUnits(scene, 1, 2, 3, 4, 5, 6, 101, 102, 103, 104, 105, 106) * 30, 1);
 
         Adorn(scene);
-        Runner.Ticks(SteadyFrames);
+        FrameCost.WarmUp();
         Measure.AtLeast("battle.bars", All<CanvasGroup>().Count(static group => group.Object.Name.StartsWith("Blood_role_", StringComparison.Ordinal)), Units);
         Measure.AtLeast("battle.particle-systems", All<ParticleSystem>().Count(), Systems);
         Measure.AtLeast("battle.lines", All<LineRenderer>().Count(), Lines);
         Measure.AtMost("battle.draw-calls-through-passes", DrawCalls() / Passes(), 1);
-        Measure.AtMost("battle.steady-frame-through-empty-frame", FrameTime() / empty, 10);
+        Measure.AtMost("battle.steady-frame-through-plain-screen", FrameCost.Now() / plainScreen, 6);
 
+        WaitForCollection();
         var before = GC.GetAllocatedBytesForCurrentThread();
         Runner.Ticks(SteadyFrames);
         Measure.AtMost("battle.steady-bytes", GC.GetAllocatedBytesForCurrentThread() - before, 0);
         Runner.Close();
-    }
-
-    private static double EmptyFrame()
-    {
-        Runner.Open(RunMode.Window, 750, 1334, "");
-        new SceneObject("camera").Add<Camera>();
-        Runner.Ticks(60);
-        var time = FrameTime();
-        Runner.Close();
-        return time;
     }
 
     /// <summary>The map of the first battles, with the interface over it.</summary>
@@ -155,18 +145,14 @@ internal static class BattleMeasures
             return below.Where(static one => one.IsActive());
         });
 
-    /// <summary>Processor time of a frame, that of the drawing threads included: the best of five rounds.</summary>
-    private static double FrameTime()
+    /// <summary>
+    /// The game collects garbage every half a minute. That closes the thread's buffer, whose rest counts as taken, and
+    /// would spoil the measure of a window in which it happens.
+    /// </summary>
+    private static void WaitForCollection()
     {
-        const int frames = 60;
-        var best = double.MaxValue;
-        for (var round = 0; round < 5; round++)
-        {
-            var before = Process.GetCurrentProcess().TotalProcessorTime;
-            Runner.Ticks(frames);
-            best = Math.Min(best, (Process.GetCurrentProcess().TotalProcessorTime - before).TotalSeconds / frames);
-        }
-        return best;
+        for (var collections = GC.CollectionCount(GC.MaxGeneration); GC.CollectionCount(GC.MaxGeneration) == collections;) Runner.Tick();
+        Runner.Ticks(30);
     }
 
     /// <summary>Seconds that the processor has spent on this thread: other programs on the machine don't count.</summary>

@@ -8,7 +8,7 @@ using zub.model;
 
 namespace Bench;
 
-/// <summary>What the picture costs with effects, as shares of the processor time that an empty frame takes.</summary>
+/// <summary>What the picture costs with effects, as processor time.</summary>
 internal static class EffectMeasures
 {
     private const int Systems = 30;
@@ -17,19 +17,17 @@ internal static class EffectMeasures
     [Suite("effects")]
     private static void Effects()
     {
+        var plainScreen = FrameCost.OfPlainScreen();
         Runner.Open(RunMode.Window, 750, 1334, "");
         var camera = new SceneObject("camera").Add<Camera>();
         (camera.Orthographic, camera.OrthoSize, camera.Transform.Position) = (true, 667, new Vector3(0, 0, -500));
-        FrameCost.WarmUp();
-        var empty = FrameCost.Now();
-
         var systems = Enumerable.Range(0, Systems).Select(_ => Sparks()).ToArray();
-        var plain = FrameCost.Now();
-        // They cover two screens, and software renderers need about 15 to 20 empty frames to blend one with a smoothed picture.
-        Measure.AtMost("effects.particles-through-empty-frame", plain / empty, 90);
+        FrameCost.WarmUp();
+        var sprites = FrameCost.Now();
+        Measure.AtMost("effects.particles-through-plain-screen", sprites / plainScreen, 4);
         var effects = new Material(Shader.Find("Effects")!) { MainTexture = systems[0].Shared!.MainTexture };
         foreach (var system in systems) system.Shared = effects;
-        Measure.AtMost("effects.shader-through-sprites", FrameCost.Now() / plain, 1.3);
+        Measure.AtMost("effects.shader-through-sprites", FrameCost.Now() / sprites, 1.3);
 
         var before = GC.GetAllocatedBytesForCurrentThread();
         Runner.Ticks(600);
@@ -37,7 +35,7 @@ internal static class EffectMeasures
 
         foreach (var system in systems) Life.DestroyNow(system.Object);
         var blurred = camera.Object.Add<Blurred>();
-        Measure.AtMost("effects.blur-through-empty-frame", FrameCost.Now() / empty, 35);
+        Measure.AtMost("effects.blur-through-plain-screen", FrameCost.Now() / plainScreen, 3);
         Life.DestroyNow(blurred);
         Runner.Close();
     }

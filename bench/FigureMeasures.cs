@@ -15,14 +15,14 @@ internal static class FigureMeasures
     [Suite("engine")]
     private static void MovingFigures()
     {
-        var (empty, _) = Film(0);
-        var (full, bytes) = Film(Figures);
-        Measure.AtMost("engine.eight-figures-through-empty-frame", full / empty, 6);
+        var plainScreen = FrameCost.OfPlainScreen();
+        var (seconds, bytes) = Film();
+        Measure.AtMost("engine.eight-figures-through-plain-screen", seconds / plainScreen, 3);
         Measure.AtMost("engine.eight-figures-steady-bytes", bytes, 0);
     }
 
     /// <summary>Processor time of a frame, and memory of many.</summary>
-    private static (double Seconds, long Bytes) Film(int figures)
+    private static (double Seconds, long Bytes) Film()
     {
         // Its classes lie in the packages.
         Assembly.Load("Client");
@@ -32,7 +32,7 @@ internal static class FigureMeasures
         camera.Transform.LookAt(new Vector3(0, 0.8f, 0), Vector3.UnitY);
         Shapes.Put<Light>("moon", default).Transform.LookAt(new Vector3(0.5f, -1.6f, 0.9f), Vector3.UnitY);
         var cast = new Cast();
-        for (var i = 0; i < figures; i++) cast.Put(i, new Vector3(i % 2 * 3.4f - 1.7f, 0, i / 2 * 2 - 3), i % 2 == 0 ? 90 : -90).SetBool("walk02", true);
+        for (var i = 0; i < Figures; i++) cast.Put(i, new Vector3(i % 2 * 3.4f - 1.7f, 0, i / 2 * 2 - 3), i % 2 == 0 ? 90 : -90).SetBool("walk02", true);
         FrameCost.WarmUp();
         var seconds = FrameCost.Now();
 
