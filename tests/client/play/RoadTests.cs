@@ -73,6 +73,15 @@ public sealed class RoadTests
         game.Press("GuideSteps", "Bubble/Skip");
         Assert.Equal("Ada", game.Text("jaxo_mainui", "Head/Name"));
 
+        game.Press("jaxo_mainui", "Foot/Keepers");
+        game.Press("keeper_list", "Page/Cards/*");
+        await Lose();
+        AwaitServer();
+        game.Press("keeper_page", "Panel/Upgrade");
+        game.Until("upgrade", () => game.Text("keeper_page", "Panel/Level") == "2");
+        game.Press("keeper_page", "Back");
+        game.Press("keeper_list", "Back");
+
         game.Press("jaxo_mainui", "Foot/Chat");
         game.Write("chat", "Panel/Field", "Is anybody there?");
         await Lose();

@@ -2,8 +2,9 @@
 
 local Signal = require "service/Signal"
 
--- `changed` tells the keeper that is different now; `refused` that an upgrade was not possible.
-local Keepers = { changed = Signal.New(), refused = Signal.New() }
+-- `changed` tells the keeper that is different now; `refused` that an upgrade was not possible; `told` that the server has
+-- told of all, at the beginning and after each lost connection.
+local Keepers = { changed = Signal.New(), refused = Signal.New(), told = Signal.New() }
 
 local PriceOfLevel = 900001 -- constant: oil for a level, times the level
 
@@ -42,8 +43,10 @@ end
 
 function Keepers.Init()
   CmdHandler.On(5, 2, "stHeroListUserCmd", function(message)
-    known = {}
-    for _, hero in ipairs(message.data) do take(hero) end
+    local all = {} -- open dialogs go on with the same ones
+    for _, hero in ipairs(message.data) do all[hero.id] = take(hero) end
+    known = all
+    Keepers.told:Send()
   end)
   CmdHandler.On(5, 3, "stHeroChangeUserCmd", function(message) Keepers.changed:Send(take(message.data)) end)
   CmdHandler.On(5, 8, "stHeroAddExpByUseItemResultUserCmd", function(message)

@@ -29,10 +29,14 @@ end
 
 function dialog.OnCreate()
   Keepers.changed:Add(dialog.Show)
+  Keepers.told:Add(dialog.Show)
   dialog.Show()
 end
 
-function dialog.OnClose() Keepers.changed:Remove(dialog.Show) end
+function dialog.OnClose()
+  Keepers.changed:Remove(dialog.Show)
+  Keepers.told:Remove(dialog.Show)
+end
 
 function dialog.Show()
   for name in pairs(orders) do dialog[name].lit:SetActive(name == order) end
