@@ -43,6 +43,16 @@ public sealed class SceneTests : IDisposable
     }
 
     [Fact]
+    public void The_scene_that_a_restart_begins_in_can_be_left()
+    {
+        SceneHelper.RestartGame();
+        Enter("harbour", true);
+        Enter("isle", false);
+        Assert.Equal(["isle"], SceneHelper.OpenedScene);
+        Assert.Null(Scenes.Get("harbour"));
+    }
+
+    [Fact]
     public void The_last_scene_stays_open()
     {
         Enter("isle", true);

@@ -1,6 +1,6 @@
 namespace zub.ui.view;
 
-/// <summary>Texts of the first screens. The scripts fill them in the player's language.</summary>
+/// <summary>An installation's own texts for the first screens. Where one is empty, the client's text is shown.</summary>
 public sealed partial class InitConfig
 {
     public static string loginErrorTips { get; set; } = "";

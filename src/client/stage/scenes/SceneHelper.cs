@@ -45,6 +45,8 @@ public static partial class SceneHelper
         if (string.IsNullOrEmpty(name) || _loadingScene.Contains(name)) return;
         if (name == _curScene && IsLoaded(name))
         {
+            // A restart has emptied the list.
+            MoveToFront(name);
             DisplayAllGameObject(name, true);
             Announce(name, onEnter);
             return;
