@@ -102,11 +102,13 @@ public sealed partial class UILayer
         [
             UILayerEvent.SHOW_MAIN_UI, UILayerEvent.HIDE_MAIN_UI, UILayerEvent.LEAVE_DUP, UIEventType.SHOW_CAMERA,
             UIEventType.LOAD_MAIN_SCENE_END, UIEventType.SWITCH_SCENE, UILayerEvent.PLAY_NEW_GUID_CAMERA_ANIMATION,
+            BattleEventType.BATTLE_START_LOAD_HERO,
         ];
         foreach (var name in ofScripts)
         {
             Messenger.AddListener(name, static () => { });
         }
+        Messenger.AddListener<bool>(BattleEventType.BATTLE_SKILL_ANIMA_PLAY, static _ => { });
         Messenger.AddListener<string>(UIEventType.SUGGEST_QUERIES, static _ => { });
         Messenger.AddListener<SceneInfo>(UILayerEvent.ENTER_DUP, static _ => { });
         Messenger.AddListener<SceneInfo>(SceneEventType.ENTER_BATTLE_SCENE, static _ => { });
