@@ -268,6 +268,23 @@ public sealed class CameraShotTests : IDisposable
         Assert.Equal(Vector3.One, camera.Transform.LocalPosition);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_next_battle_on_a_map_has_the_camera_at_home_though_the_last_one_was_left_in_the_middle_of_a_shot(bool isLeft)
+    {
+        Cast(1);
+        Pass(0.3f);
+        if (isLeft) battle.QuitScene(true);
+        battle.StartScene(new CampaignSceneInfo { tp = 1, sceneId = 1 }, null, null);
+        Put(Me, battleSide.SELF, new Vector3(-4, 0, 0), 1);
+        Pass(0.1f);
+        Assert.Equal((home, homeTurn), (Rounded(camera.Transform.LocalPosition), Rounded(camera.Transform.LocalEuler)));
+        Cast(1);
+        Pass(2);
+        Assert.Equal((home, homeTurn), (Rounded(camera.Transform.LocalPosition), Rounded(camera.Transform.LocalEuler)));
+    }
+
     [Fact]
     public void The_simple_way_leads_to_the_caster_and_back_and_then_leaves_the_camera_alone()
     {

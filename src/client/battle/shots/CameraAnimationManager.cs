@@ -37,6 +37,9 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
     /// <summary>The shots have the camera.</summary>
     private bool isTaken;
 
+    /// <summary>A shot was broken off, and the camera stands where it had led.</summary>
+    private bool isAway;
+
     private bool _requireMoveBack, _moveBackStart;
     private float _moveBackStartTime;
     private Vector3 _backStart, backStartRot;
@@ -48,8 +51,10 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
         get;
         set
         {
-            field = value;
-            camera = null;
+            Dispose();
+            // Unless a script has placed it meanwhile, the next battle on the same map begins with the camera at home.
+            if (isAway && camera.Alive() && camera.Transform.LocalPosition == pose.FinalPos) Place(_originPos, _originRot);
+            (field, camera, isAway) = (value, null, false);
         }
     }
 
@@ -197,6 +202,7 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
     public void Dispose()
     {
         StopAll();
+        isAway |= isTaken;
         isTaken = _requireMoveBack = _moveBackStart = false;
         _state = CameraState.None;
     }
@@ -250,7 +256,7 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
     private void Take()
     {
         if (isTaken) return;
-        isTaken = true;
+        (isTaken, isAway) = (true, false);
         (pose.CurPos, pose.CurRot) = (camera!.Transform.LocalPosition, camera.Transform.LocalEuler);
     }
 
