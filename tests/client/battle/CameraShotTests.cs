@@ -304,7 +304,7 @@ public sealed class CameraShotTests : IDisposable
     }
 
     [Fact]
-    public void Scripts_place_the_camera_as_soon_as_they_have_shown_it()
+    public void Scripts_place_the_camera_and_darken_its_picture_as_soon_as_they_have_shown_it()
     {
         scripts.Register();
         scripts.Start();
@@ -314,10 +314,14 @@ public sealed class CameraShotTests : IDisposable
             EffectUtil.DirectlySetCameraPos(Vector3.New(0, 0, 0), Vector3.New(4, 5, 6), 40, true, 0.1, 1, 0, function() ended = true end)
             EffectUtil.AddMirroEffect(true)
             EffectUtil.ClearDark(true)
+            local night = SkillBlackAnimFrames.New()
+            night:Parse("0,0,0,0,0|0.1,0,0,0,1")
+            EffectUtil.ShowSkillBlack(night, 1, 257, 0, function(skill, isLast) isOver = isLast end)
             """);
         Assert.Equal(new Vector3(-9, 2, 3), Rounded(camera.Transform.LocalPosition));
         Pass(0.3f);
-        Assert.Equal((new Vector3(4, 5, 6), 40f, true), (Rounded(camera.Transform.LocalPosition), camera.FieldOfView, (bool)scripts.DoString("return ended")[0]!));
+        Assert.Equal((new Vector3(4, 5, 6), 40f), (Rounded(camera.Transform.LocalPosition), camera.FieldOfView));
+        Assert.Equal([true, true], scripts.DoString("return ended, isOver"));
     }
 
     [Fact]

@@ -1,11 +1,18 @@
 using Engine;
 
 /// <summary>How dark a skill makes the scene, in seconds from its start.</summary>
+[LuaClass("SkillBlackAnimFrames")]
 public sealed class SkillBlackAnimFrames
 {
+    [Lua]
+    public SkillBlackAnimFrames()
+    {
+    }
+
     public List<KeyFrame> keyFrames { get; } = [];
 
     /// <summary>Reads "seconds,red,green,blue,alpha|…"; false if a key is not complete. The darkness is black, whatever its colour.</summary>
+    [Lua]
     public bool Parse(string text)
     {
         keyFrames.Clear();
