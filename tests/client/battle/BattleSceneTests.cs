@@ -71,6 +71,29 @@ public sealed class BattleSceneTests : IDisposable
         Assert.Equal(1, marched);
     }
 
+    /// <summary>The player opens and closes the menu while a hero casts.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_is_held_for_a_skill_is_still_held_after_a_pause(bool isSuper)
+    {
+        rig.Begin();
+        rig.PutAll(BattleRig.Unit(Me, 1), BattleRig.Unit(Foe, 2));
+        void Cast(bool on)
+        {
+            if (isSuper) rig.Scene.OnSuperMainSkill(on);
+            else rig.Scene.OnMainSkill(on, (int)Me);
+        }
+
+        Cast(true);
+        rig.Scene.OnBattlePause(true);
+        Assert.Equal((true, true), Held());
+        rig.Scene.OnBattlePause(false);
+        Assert.Equal((isSuper, true), Held());
+        Cast(false);
+        Assert.Equal((false, false), Held());
+    }
+
     [Fact]
     public void A_unit_that_dies_before_its_model_comes_arrives_dead_and_goes()
     {
@@ -125,4 +148,6 @@ public sealed class BattleSceneTests : IDisposable
         rig.Scene.DestoryRole(Me + 1);
         Assert.Equal(1, ends);
     }
+
+    private (bool Me, bool Foe) Held() => (rig.Scene.GetRoleById(Me)!.ctrl!.m_bPauseCtrl, rig.Scene.GetRoleById(Foe)!.ctrl!.m_bPauseCtrl);
 }

@@ -13,6 +13,7 @@ public abstract partial class IBattleScene
         EffectManager.GetInst().OnBattlePause(pause);
         m_skillStageHandler.OnBattlePause(pause);
         PauseAllRole(pause);
+        if (!pause) HoldForSkills();
         CameraAnimationManager.Instance.Pause(pause);
         popTextPlayer?.OnPause(pause);
         Messenger.Tell(pause ? BattleEventType.BATTLE_PAUSE : BattleEventType.BATTLE_CONTINUE);
@@ -46,9 +47,10 @@ public abstract partial class IBattleScene
     /// <summary>Holds all units but those that cast, or lets all go on.</summary>
     public virtual void PauseOnMainSkill(bool pause)
     {
+        sceneStatus.OthersRest = pause;
         foreach (var (id, role) in allRoles)
         {
-            var isHeld = pause && !curMainSkillRoles.ContainsKey((int)id);
+            var isHeld = pause && !IsCasting(id);
             if (isHeld || !pause) EffectUtil.PauseSkillBlack(isHeld, id);
             if (!pause) role.curUseDaZhao = false;
             role.OnPause(isHeld);
@@ -83,6 +85,20 @@ public abstract partial class IBattleScene
             if (role is not { isDead: false, ctrl: { } ctrl }) continue;
             if (bIs) ctrl.OnPause();
             else ctrl.OnContinue();
+        }
+    }
+
+    private bool IsCasting(uint unitId) => curMainSkillRoles.ContainsKey((int)unitId);
+
+    /// <summary>The end of a pause lets everybody go on, also those who rest for a skill.</summary>
+    private void HoldForSkills()
+    {
+        if (sceneStatus.superSkill) PauseAllRole(true);
+        if (!sceneStatus.OthersRest) return;
+        EffectManager.GetInst().PauseAllEffect(curMainSkillRoles);
+        foreach (var (id, role) in allRoles)
+        {
+            if (!IsCasting(id)) role.OnPause(true);
         }
     }
 }

@@ -9,4 +9,7 @@ public sealed class SceneStatus
     public bool mainSkill { get; set; }
 
     public bool superSkill { get; set; }
+
+    /// <summary>The units that do not cast rest for a main skill.</summary>
+    public bool OthersRest { get; set; }
 }
