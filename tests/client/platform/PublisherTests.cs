@@ -79,6 +79,18 @@ public sealed class PublisherTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_report_that_a_full_disk_cut_off_does_not_hold_up_the_others()
+    {
+        var file = Folders.Data + "/host/reports.txt";
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        const string whole = """{"method":"doSdkprivacy","arguments":[],"time":1}""";
+        File.WriteAllText(file, $"{whole[..20]}{whole}\n{whole}\n");
+        DesktopHost.Start().Dispose();
+        Assert.Equal([whole], File.ReadLines(file));
+        File.Delete(file);
+    }
+
     [Theory]
     [InlineData("{}")]
     [InlineData("null")]

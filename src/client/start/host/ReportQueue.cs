@@ -28,7 +28,7 @@ internal sealed class ReportQueue : IDisposable
         OnDisk(() =>
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            if (File.Exists(path)) waiting = new Queue<string>(File.ReadLines(path).TakeLast(MostKept));
+            if (File.Exists(path)) waiting = new Queue<string>(File.ReadLines(path).Where(IsWhole).TakeLast(MostKept));
         });
         sender = new Thread(Send) { IsBackground = true, Name = "host reports" };
         sender.Start();
@@ -53,6 +53,20 @@ internal sealed class ReportQueue : IDisposable
         sender.Join(1000);
         // The file still holds what was sent since it was last empty.
         lock (access) OnDisk(Rewrite);
+    }
+
+    /// <summary>A full disk cuts lines off. The service would refuse such a one for ever, and those behind it would wait.</summary>
+    private static bool IsWhole(string line)
+    {
+        try
+        {
+            using var report = JsonDocument.Parse(line);
+            return true;
+        }
+        catch (JsonException)
+        {
+            return false;
+        }
     }
 
     private void Rewrite()
