@@ -47,7 +47,7 @@ public sealed class ModelImageTests
         Store.Until(() => SceneObject.FindFirst<ModelImage>()?.target != null);
         var image = Panel.Put<RawImage>(SceneObject.Find("canvas")!.Transform, 0, 0, 100, 100).Object.Add<ModelImage>();
         image.SetCamera(Vector3.UnitY, Quaternion.Identity);
-        image.ShowRole("role/keeper_01", default, Vector3.One, Quaternion.Identity, false, true, "");
+        image.ShowRole("role/keeper_01", default, Vector3.One, Quaternion.Identity, false, true, null);
         image.SetCameraFieldofView("20");
         Store.Until(() => image.target != null);
         var model = image.target!;

@@ -18,7 +18,7 @@ public sealed partial class ModelImage
 
     private string? _prefab;
     private string? _weaponName;
-    private string _anim = "";
+    private string? _anim;
     private Vector3 _pos;
     private Vector3 _scale;
     private Quaternion _rot;
@@ -100,8 +100,9 @@ public sealed partial class ModelImage
         Change(prefab, weaponName, OnLoad);
     }
 
-    private void Change(string prefab, string? weaponName, LoadAssetCallback arrived)
+    private void Change(string? prefab, string? weaponName, LoadAssetCallback arrived)
     {
+        prefab ??= "";
         if (prefab == _prefab && weaponName == _weaponName && !reuse)
         {
             (pos, scale, rot) = (_pos, _scale, _rot);
@@ -155,8 +156,8 @@ public sealed partial class ModelImage
         shown = use;
         models.Add(use);
         animator = model.Get<Animator>();
-        if (animator != null && _anim.Length > 0) animator.Play(_anim);
-        _anim = "";
+        if (animator != null && !string.IsNullOrEmpty(_anim)) animator.Play(_anim);
+        _anim = null;
         if (isSpin) (Object.Get<ModelSpin>() ?? Object.Add<ModelSpin>()).m_target = model.Transform;
         if (isChangeShader) LayShadowsDown(model);
     }

@@ -53,16 +53,16 @@ public sealed partial class ModelImage : FilmedImage
     }
 
     [Lua]
-    public void ShowRole(string prefab, Vector3 pos, Vector3 scale, Quaternion rot, bool isChangeShader, bool isSpin, string anim) =>
+    public void ShowRole(string prefab, Vector3 pos, Vector3 scale, Quaternion rot, bool isChangeShader, bool isSpin, string? anim) =>
         ShowRole(prefab, pos, scale, rot, isChangeShader, isSpin, anim, usualLight, null);
 
     [Lua]
-    public void ShowRole(string prefab, Vector3 pos, Vector3 scale, Quaternion rot, bool isChangeShader, bool isSpin, string anim, Quaternion lightRot) =>
+    public void ShowRole(string prefab, Vector3 pos, Vector3 scale, Quaternion rot, bool isChangeShader, bool isSpin, string? anim, Quaternion lightRot) =>
         ShowRole(prefab, pos, scale, rot, isChangeShader, isSpin, anim, lightRot, null);
 
     [Lua]
     public void ShowRole(
-        string prefab, Vector3 pos, Vector3 scale, Quaternion rot, bool isChangeShader, bool isSpin, string anim, Quaternion lightRot, string? weaponName)
+        string prefab, Vector3 pos, Vector3 scale, Quaternion rot, bool isChangeShader, bool isSpin, string? anim, Quaternion lightRot, string? weaponName)
     {
         (this.isChangeShader, this.isSpin) = (isChangeShader, isSpin);
         Show2(prefab, pos, scale, rot, anim, lightRot, weaponName);
@@ -92,7 +92,7 @@ public sealed partial class ModelImage : FilmedImage
     }
 
     [Lua]
-    public void Show2(string prefab, Vector3 pos, Vector3 scale, Quaternion rot, string anim, Quaternion lightRot, string? weaponName) => OnStage(() =>
+    public void Show2(string prefab, Vector3 pos, Vector3 scale, Quaternion rot, string? anim, Quaternion lightRot, string? weaponName) => OnStage(() =>
     {
         (_pos, _scale, _rot, _anim) = (pos, scale, rot, anim);
         SetMr2(prefab, lightRot, weaponName);

@@ -147,11 +147,11 @@ public sealed partial class StageImage : FilmedImage
         Enter(root);
     }
 
-    private void ShowByPos(string role)
+    private void ShowByPos(string? role)
     {
         if (role == _prefab) return;
         _prefab = role;
-        if (role.Length > 0) ModelManager.GetInst().LoadModel(role, mr!.Object.Layer, OnLoad, null, [role]);
+        if (!string.IsNullOrEmpty(role)) ModelManager.GetInst().LoadModel(role, mr!.Object.Layer, OnLoad, null, [role]);
     }
 
     private void OnLoad(EngineObject? asset, object?[] param)

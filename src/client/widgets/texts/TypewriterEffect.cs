@@ -53,22 +53,22 @@ public sealed class TypewriterEffect : Component
     private string mFullText => typed.Plain;
 
     [Lua]
-    public void Directly(string content)
+    public void Directly(string? content)
     {
         QuickShow();
-        val = content;
-        Show(content);
+        val = content ?? "";
+        Show(val);
         isComplete = true;
     }
 
     [Lua]
-    public void DoFade(string content)
+    public void DoFade(string? content)
     {
         QuickShow();
-        (val, isComplete) = (content, false);
+        (val, isComplete) = (content ?? "", false);
         if (!mLabel.Alive()) return;
         mLabel.Color = mLabel.Color with { A = AlmostClear };
-        Show(content);
+        Show(val);
         doFadeTweener = mLabel.Fade(1, duration).RealTime().OnDone(() =>
         {
             doFadeTweener = null;
@@ -77,15 +77,15 @@ public sealed class TypewriterEffect : Component
     }
 
     [Lua]
-    public void WordByWord(string content)
+    public void WordByWord(string? content)
     {
         QuickShow();
-        (val, isComplete, mReset, mActive) = (content, false, true, true);
-        typed = new GrowingText(content, mLabel is not { RichText: false });
+        (val, isComplete, mReset, mActive) = (content ?? "", false, true, true);
+        typed = new GrowingText(val, mLabel is not { RichText: false });
     }
 
     /// <summary>The same; the speed counts, not the duration.</summary>
-    [Lua] public void DoText(string content, float duration) => WordByWord(content);
+    [Lua] public void DoText(string? content, float duration) => WordByWord(content);
 
     /// <summary>Ends what is under way, and tells so.</summary>
     [Lua]
