@@ -40,7 +40,7 @@ public sealed class ModelImageTests
     }
 
     [Fact]
-    public void Calls_before_there_is_a_stage_wait_for_it_and_a_drag_turns_only_the_own_model()
+    public void Calls_before_there_is_a_stage_wait_in_line_and_a_drag_turns_only_the_own_model()
     {
         Runner.Close();
         Catalogue.Open("turning-models", RunMode.NoWindow);
@@ -63,6 +63,13 @@ public sealed class ModelImageTests
         var left = model.Transform.LocalRotation;
         spin.OnDrag(drag);
         Assert.Equal(left, model.Transform.LocalRotation);
+
+        var empty = Panel.Put<RawImage>(SceneObject.Find("canvas")!.Transform, 0, 0, 100, 100).Object.Add<ModelImage>();
+        empty.ShowModelByReuse("role/dark_01", true);
+        empty.OnDestroyAllModel();
+        image.Show("role/dark_01");
+        Store.Until(() => image.target != null);
+        Assert.Null(empty.target);
         Runner.Close();
     }
 

@@ -54,11 +54,15 @@ public sealed class StageImageTests : IDisposable
     [Fact]
     public void Every_image_has_its_own_stage_and_gives_it_back()
     {
+        var given = Put();
+        Show(given, "role/crab");
+        given.Destroy();
         StageImage[] images = [Put(), Put()];
         for (var visit = 0; visit < 3; visit++)
         {
             foreach (var image in images) Show(image, "role/crab");
             Store.Until(() => images.All(image => image.target != null));
+            Assert.Equal((2, null), (Stages, given.target));
             Assert.True(Vector3.Distance(images[0].target!.Transform.Position, images[1].target!.Transform.Position) > 100);
             images[0].Object.SetActive(false);
             Assert.Equal((false, true), (images[0].camera!.IsActive(), images[1].camera!.IsActive()));

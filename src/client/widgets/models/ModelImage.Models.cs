@@ -16,6 +16,9 @@ public sealed partial class ModelImage
     private ModelUse? shown;
     private Animator? animator;
 
+    /// <summary>How often all models went. What was asked for before then is no longer wanted when it arrives.</summary>
+    private int clearings;
+
     private string? _prefab;
     private string? _weaponName;
     private string? _anim;
@@ -76,9 +79,11 @@ public sealed partial class ModelImage
     [Lua]
     public void OnDestroyAllModel()
     {
+        if (IsPutOff(OnDestroyAllModel)) return;
         sequence?.Kill();
         while (models.Count > 0) Release(models[^1]);
         _prefab = "";
+        clearings++;
     }
 
     /// <summary>Shows a skeleton of pictures, filmed flat. Nobody is told when it has come.</summary>
@@ -111,7 +116,12 @@ public sealed partial class ModelImage
         (_prefab, _weaponName) = (prefab, weaponName);
         if (!reuse) ReleaseShown();
         if (prefab.Length == 0) return;
-        ModelManager.GetInst().LoadModel(prefab, mr!.Object.Layer, arrived, weaponName == null ? [prefab] : [prefab, weaponName]);
+        var asked = clearings;
+        ModelManager.GetInst().LoadModel(prefab, mr!.Object.Layer, (asset, param) =>
+        {
+            if (asked == clearings) arrived(asset, param);
+            else GameObjectUtil.DisposeGameObject(asset as SceneObject);
+        }, weaponName == null ? [prefab] : [prefab, weaponName]);
     }
 
     /// <summary>Effects keep their size on an image of another height.</summary>

@@ -28,6 +28,7 @@ public sealed partial class ModelImage
     [Lua]
     public void OnDestroyAllModelBySub()
     {
+        if (IsPutOff(OnDestroyAllModelBySub)) return;
         sequence?.Kill();
         subImg?.RemoveAllModel();
     }

@@ -140,6 +140,14 @@ public sealed partial class ModelImage : FilmedImage
         else if (mr.camera is { } camera) step(camera);
     }
 
+    /// <summary>Whether it takes its place behind show calls that wait for the stage.</summary>
+    private bool IsPutOff(Action step)
+    {
+        if (waiting.Count == 0) return false;
+        waiting.Add(step);
+        return true;
+    }
+
     private void Arrive(ModelRoot? stage)
     {
         isAsked = false;

@@ -28,6 +28,9 @@ public sealed partial class StageImage : FilmedImage
     private Quaternion _rot;
     private bool isChangeShader;
 
+    /// <summary>How often everything was given back. A stage that was asked for before then is no longer wanted.</summary>
+    private int clearings;
+
     /// <summary>Called with a role's place and path when it has arrived.</summary>
     [Lua] public LuaFunction? onload { get; set => LuaHandles.Replace(ref field, value); }
 
@@ -87,7 +90,7 @@ public sealed partial class StageImage : FilmedImage
     {
         (_pos, _scale, _rot, this.isChangeShader) = (pos, scale, rot, isChangeShader);
         if (mr.Alive()) ShowByPos(role);
-        else ModelManager.GetInst().LoadModel(StagePath, StageRoot.Object.Layer, OnLoadStage, null, [role]);
+        else ModelManager.GetInst().LoadModel(StagePath, StageRoot.Object.Layer, OnLoadStage, null, [role, clearings]);
     }
 
     /// <summary>Gives role and stage back; the next role gets a new stage.</summary>
@@ -98,6 +101,7 @@ public sealed partial class StageImage : FilmedImage
         Leave();
         if (_stage is { GoesOn: true } stage) GameObjectUtil.DisposeGameObject(stage.Target.Object);
         (_stage, _light, _prefab) = (null, null, null);
+        clearings++;
     }
 
     protected override void WhenDestroyed()
@@ -110,7 +114,12 @@ public sealed partial class StageImage : FilmedImage
     private void OnLoadStage(EngineObject? asset, object?[] param)
     {
         var stage = asset as SceneObject;
-        if (!this.Alive() || mr.Alive())
+        if ((int)param[1]! != clearings)
+        {
+            GameObjectUtil.DisposeGameObject(stage);
+            return;
+        }
+        if (mr.Alive())
         {
             GameObjectUtil.DisposeGameObject(stage);
         }
@@ -123,7 +132,7 @@ public sealed partial class StageImage : FilmedImage
         {
             SetUp(stage);
         }
-        if (this.Alive() && param[0] is string { Length: > 0 } role) ShowByPos(role);
+        if (param[0] is string { Length: > 0 } role) ShowByPos(role);
     }
 
     private void SetUp(SceneObject stage)
