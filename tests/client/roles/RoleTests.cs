@@ -197,6 +197,7 @@ public sealed class RoleTests : IDisposable
         var template = SceneObject.Template("model");
         template.Add<Animator>();
         new SceneObject("body", template.Transform).Add<SkinnedRenderer>();
+        _ = new SceneObject("shadow", template.Transform);
         pool.AddPrefab("model", template);
         var block = new PropertyBlock();
         for (var use = 0; use < 2; use++)
@@ -212,6 +213,9 @@ public sealed class RoleTests : IDisposable
             Assert.Equal((1, 1), (Count<RoleCtrl>(model), Count<IKBehaviour>(model)));
 
             unit.ctrl.OnRoleTweenScale(9, new Vector3(4), false);
+            var shadow = model.Transform.Find("shadow")!;
+            unit.SetShadow(shadow.Object);
+            unit.ShadowTweenScale(0, 0.05f);
             unit.ctrl.ShowHit("", default, 0);
             unit.ctrl.BuffPauseAnimation(true);
             unit.SkillHideRole(false);
@@ -219,7 +223,7 @@ public sealed class RoleTests : IDisposable
             Pass(0.1f);
             model.GetDown<SkinnedRenderer>(inactive: true)!.GetBlock(block);
             Assert.False(block.Values.TryGet(Shader.PropertyId("_RimLight"), out _));
-            Assert.Equal(0, Count<RoleCtrl>(model));
+            Assert.Equal((0, Vector3.One), (Count<RoleCtrl>(model), shadow.LocalScale));
         }
 
         static int Count<T>(SceneObject model) where T : Component
@@ -246,8 +250,11 @@ public sealed class RoleTests : IDisposable
         Assert.Equal(shows, model.ActiveInTree);
     }
 
-    [Fact]
-    public void A_unit_that_is_thrown_up_is_held_until_it_is_placed()
+    [Theory]
+    [InlineData("is placed")]
+    [InlineData("is taken into the next wave")]
+    [InlineData("comes back to life")]
+    public void A_unit_that_is_thrown_up_is_held_until_it(string deed)
     {
         var unit = Put();
         var animator = unit.body!.Object.Get<Animator>()!;
@@ -255,7 +262,14 @@ public sealed class RoleTests : IDisposable
         unit.OnPause(true);
         unit.OnPause(false);
         Assert.Equal(0, animator.Speed);
-        unit.ctrl.StopAt(default);
+        if (deed == "is placed") unit.ctrl.StopAt(default);
+        else if (deed == "is taken into the next wave") unit.Reset();
+        else
+        {
+            unit.ctrl.SetRoleState(RoleState.DIE, true, false);
+            unit.ctrl.SetRoleState(RoleState.ALIVE, true, false);
+        }
+        Assert.Equal(1, animator.Speed);
         unit.OnPause(true);
         unit.OnPause(false);
         Assert.Equal(1, animator.Speed);

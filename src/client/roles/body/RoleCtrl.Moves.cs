@@ -16,9 +16,10 @@ public sealed partial class RoleCtrl
     private bool m_bFly;
 
     private Action<RoleCtrl, Vector3>? m_moveEndCallBack;
+    private Tween? curTween;
+
     /// <summary>The size with which it came.</summary>
     public Vector3 heroInitScaleNum { get; private set; }
-    private Tween? curTween;
 
     /// <summary>It plays a walk. What really moves it is <see cref="RoleMoveHelper"/>.</summary>
     public bool isMoving { get; set; }
@@ -31,7 +32,7 @@ public sealed partial class RoleCtrl
     /// </summary>
     public void MoveToPos(Vector2 targetPos, float speed, Action<RoleCtrl, Vector3>? moveBeginCallback, Action<RoleCtrl, Vector3>? moveEndCallback)
     {
-        if (m_bFly) Land();
+        Land();
         play(eRoleAnimaState.BATTLEWALK, null);
         (isMoving, isSkilling) = (true, false);
         var replaced = m_moveEndCallBack;
@@ -62,7 +63,7 @@ public sealed partial class RoleCtrl
     public void StopAt(Vector2 pos)
     {
         if (parent != null) parent.Position = new Vector3(pos.X, parent.HeightAt(pos.X, pos.Y), pos.Y);
-        if (m_bFly) Land();
+        Land();
         StopAnimation(eRoleAnimaState.BATTLEWALK);
         isMoving = false;
         m_moveEndCallBack = null;
@@ -109,8 +110,10 @@ public sealed partial class RoleCtrl
 
     private bool CanContinueAnima() => !m_bFly && CanPlayBeatedAnimation();
 
-    private void Land()
+    /// <summary>Lets go of a unit that was thrown up.</summary>
+    internal void Land()
     {
+        if (!m_bFly) return;
         m_bFly = false;
         PauseAnimation(false);
     }

@@ -38,6 +38,7 @@ public sealed partial class RoleCtrl : Component
     public void SetRoleState(RoleState state, bool showDie, bool showBHbar)
     {
         if (parent == null) return;
+        if (state != RoleState.HIDE) Land();
         if (state == RoleState.ALIVE)
         {
             parent.m_eRoleState = RoleState.ALIVE;
@@ -80,6 +81,7 @@ public sealed partial class RoleCtrl : Component
         HearStates(false);
         SetTween(null);
         Tweens.Kill(trans);
+        if (parent.shadow is { } shadow) Tweens.Kill(shadow);
         Object.Get<SkillAnim>()?.Stop();
         roleRender?.OnDespawn();
         roleRender?.RevertShader();

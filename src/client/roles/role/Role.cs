@@ -98,6 +98,7 @@ public sealed partial class Role
     [Lua]
     public void Reset()
     {
+        ctrl?.Land();
         ctrl?.OnContinue();
         ctrl?.RemoveAllBuffs();
         RemoveTagEffect();
