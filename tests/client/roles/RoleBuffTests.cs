@@ -133,6 +133,13 @@ public sealed class RoleBuffTests : IDisposable
         Change(unit, 3, 0, BuffDealType.delete);
         Shows("");
 
+        // Death ends all effects. Who lives again shows new ones.
+        unit.ctrl!.SetRoleState(RoleState.DIE, true, false);
+        Pass(0.1f);
+        unit.ctrl.SetRoleState(RoleState.ALIVE, true, false);
+        Change(unit, 4, 1, BuffDealType.add);
+        Shows("second");
+
         void Shows(string parts)
         {
             var shown = "";

@@ -50,6 +50,7 @@ public sealed partial class RoleCtrl : Component
         {
             PauseAnimation(false);
             parent.RemoveTagEffect();
+            parent.buffManager.ForgetTurns();
             parent.m_eRoleState = RoleState.DIE;
             StopMove();
             if (showDie) play(eRoleAnimaState.DIE, null);

@@ -33,6 +33,9 @@ public sealed partial class RoleBuffManager
         }
     }
 
+    /// <summary>The effects in which buffs took turns have gone with all others of the unit: the next buff makes a new one.</summary>
+    internal void ForgetTurns() => m_mapBuffEffectType.Clear();
+
     private void AddBuffEffect(BuffData buff, BuffConfig row, int effectLayer)
     {
         foreach (var id in row.buffshoweffect ?? [])
