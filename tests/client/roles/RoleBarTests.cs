@@ -97,6 +97,27 @@ public sealed class RoleBarTests : IDisposable
         void Buff(BuffDealType what) => unit.buffManager.ChangeBuff(new BuffData { m_nBuffID = 4, layers = what == BuffDealType.add ? 1 : 0 }, what, unit.roleLay);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Nothing_shows_over_a_hidden_unit(bool fades)
+    {
+        CameraManager.FightCamera = new SceneObject("eye").Add<Camera>();
+        CameraManager.FightCamera.Object.Add<CameraEffect>();
+        var unit = Put();
+        if (fades) unit.SetRoleAlpha(false, 0);
+        else unit.ShowRoleObjVisible(false);
+        Store.Until(() => unit.ctrl!.onlyBloodTrans != null);
+        unit.ctrl!.ShowHbar(0.2f, 0, 0, true, false);
+        engine.Pass(0.1f);
+        Assert.False(unit.ctrl.onlyBloodTrans!.Object.ActiveInTree && unit.ctrl.bloodCanvaGrop!.Alpha > 0);
+        if (fades) unit.SetRoleAlpha(true, 0);
+        else unit.ShowRoleObjVisible(true);
+        unit.ctrl!.ShowHbar(0.2f, 0, 0, true, false);
+        Assert.True(unit.ctrl.onlyBloodTrans!.Object.ActiveInTree && unit.ctrl.bloodCanvaGrop!.Alpha > 0);
+        CameraManager.FightCamera = null;
+    }
+
     private Role Put(battleSide side = battleSide.SELF)
     {
         var unit = new Role { roleType = side, battleScene = field, unitInfo = new t_BattleUnit_Client { hp = 1000, hpMax = 1000, modelScale = 1, hero = { id = 1 } } };

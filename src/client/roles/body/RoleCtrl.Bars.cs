@@ -196,6 +196,7 @@ public sealed partial class RoleCtrl
         }
         bar.Name = "Blood_role_" + role.unitInfo?.unitID;
         _bloodCanvaGrop = (CanvasGroup)GameObjectUtil.GetOrAddComponent(typeof(CanvasGroup), bar, true);
+        role.FadeBar();
         bloodTransform = bar.Transform;
         bloodTransform.SetParent(root.Transform);
         bloodTransform.LocalScale = System.Numerics.Vector3.One;

@@ -156,8 +156,7 @@ public sealed partial class Role
         UpdateMaterialProp("_AlphaScale", _curAlpha);
         UpdateMaterialProp("_ProjColorAlpha", _curAlpha);
         UpdateNewMaterialVector("_ProjVec", _curAlpha * 0.5f);
-        if (ctrl is not { } shown) return;
-        if (shown.bloodCanvaGrop is { } bar) bar.Alpha = _curAlpha;
-        if (shown.headBuffIconTransform.Alive()) shown.headBuffIconTransform.Object.SetActive(_curAlpha > 0 && buffManager.curBuffIconList.Count > 0);
+        FadeBar();
+        if (ctrl is { } shown && shown.headBuffIconTransform.Alive()) shown.headBuffIconTransform.Object.SetActive(_curAlpha > 0 && buffManager.curBuffIconList.Count > 0);
     }
 }

@@ -25,6 +25,13 @@ public sealed partial class Role
     {
         roleLay = lay;
         if (body != null) GameObjectUtil.ChangeObjLayer(body, lay);
+        FadeBar();
+    }
+
+    /// <summary>Its bar is as little seen as the unit itself.</summary>
+    internal void FadeBar()
+    {
+        if (ctrl?.bloodCanvaGrop is { } bar) bar.Alpha = roleLay == BattleLayers.Hidden ? 0 : _curAlpha;
     }
 
     /// <summary>Shows it to the battle's camera or not; while the picture is dark it stands above the darkness.</summary>
