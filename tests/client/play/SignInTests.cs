@@ -30,8 +30,10 @@ public sealed class SignInTests
         await closed.Start(0);
         Game.UseServer(closed.Port);
         game.Press("zub_login", "Foot/Enter");
-        game.Write("AccountWindow", "Panel/Account", "ada");
-        game.Press("AccountWindow", "Panel/Enter");
+        // The keyboard alone will do.
+        game.Until("question for an account", () => game.Shows("AccountWindow"));
+        InputFeed.Typed("ada");
+        Injector.Press(Key.Enter);
         game.Press("ConfirmDialog", "Panel/Continue");
         var values = heard.Split('&').Select(pair => pair.Split('=')).ToLookup(pair => pair[0], pair => pair[1]);
         Assert.Equal(("ada", "desktop"), (values["Uin"].Single(), values["channel"].Single()));

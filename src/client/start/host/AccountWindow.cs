@@ -23,6 +23,7 @@ public sealed class AccountWindow : Component
         OwnTexts.Translate(window.Object);
         window.refusal.text = OwnTexts.Of(refusal);
         window.account.text = lastName;
+        window.account.Begin();
         return window.answer.Task;
     }
 
