@@ -174,6 +174,24 @@ public sealed class UIListTests : IDisposable
         Assert.Equal(held, list.Transform.Position.Y);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_last_entry_can_be_scrolled_out_from_under_a_cover(bool isLong)
+    {
+        const int step = 132, margins = 8, cover = 200;
+        var canvas = Scroll.Transform.Parent!;
+        var covered = KeeperList.Put(canvas, 30, 110, 690, 1190);
+        (covered.isDelay, covered.ShelterAlphaRect) = (isLong, Panel.PutImage(canvas, null, 30, 1100, 690, cover).Object.Rect);
+        covered.UpdateItems(12);
+        Runner.Ticks(3);
+        Assert.Equal(12 * step + margins + cover, covered.Object.Rect!.Rect.Height);
+        if (isLong) covered.Refresh(20);
+        else covered.UpdateItems(20);
+        Runner.Ticks(3);
+        Assert.Equal(20 * step + margins + cover, covered.Object.Rect!.Rect.Height);
+    }
+
     [Fact]
     public void Entries_appear_one_after_another()
     {

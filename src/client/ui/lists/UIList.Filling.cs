@@ -61,6 +61,7 @@ public sealed partial class UIList
         if (!delay)
         {
             DisposeChildren(len);
+            GrowByShelter();
             return;
         }
         if (!virtualLayout.Alive())
@@ -71,6 +72,7 @@ public sealed partial class UIList
         curListCount = len;
         if (SizeTable.Alive()) virtualLayout.ChangeChildrenCount(len, SizeOf);
         else virtualLayout.ChangeChildrenCount(len, pWide, pHigh);
+        GrowByShelter();
         ShowVisible();
         OnItemInShelterAlpha();
     }

@@ -13,6 +13,9 @@ public sealed partial class UIList
 
     private static readonly PropertyBlock block = new();
 
+    /// <summary>What the content is longer than its entries.</summary>
+    private float covered;
+
     [Lua] public RectTransform? ShelterAlphaRect { get => shelterAlphaRect; set => shelterAlphaRect = value; }
 
     [Stored] public RectTransform? shelterAlphaRect { get; set; }
@@ -21,8 +24,16 @@ public sealed partial class UIList
     private void GrowByShelter()
     {
         if (!shelterAlphaRect.Alive() || contentTrans is not { } content) return;
-        if (csf.Alive()) csf.Enabled = false;
-        content.SetSize(1, content.Rect.Height + shelterAlphaRect.Rect.Height);
+        var height = content.Rect.Height - covered;
+        if (csf.Alive())
+        {
+            csf.Enabled = true;
+            Layout.RebuildNow(content);
+            csf.Enabled = false;
+            height = content.Rect.Height;
+        }
+        covered = shelterAlphaRect.Rect.Height;
+        content.SetSize(1, height + covered);
     }
 
     private void OnItemInShelterAlpha()

@@ -115,7 +115,7 @@ public sealed partial class UIList : UiComponent
         if (delay && virtualLayout == null)
         {
             initDelay();
-            if (virtualLayout != null && delayShowCnt > 0) InitVirtual(delayShowCnt);
+            if (virtualLayout != null && delayShowCnt > 0) FillVirtual(delayShowCnt);
         }
         ProbeSize();
     }
