@@ -24,19 +24,19 @@ public static class MessageBox
 
     /// <summary>A box with an OK button that calls <paramref name="okEvent"/> with <paramref name="param"/>.</summary>
     [Lua]
-    public static SceneObject ShowOK(string info, Action<object?>? okEvent, object? param = null, Action<object?>? cancelEvent = null) =>
+    public static SceneObject ShowOK(string? info, Action<object?>? okEvent, object? param = null, Action<object?>? cancelEvent = null) =>
         Show(info, false, "", okEvent, cancelEvent, param);
 
     [Lua]
-    public static SceneObject ShowOKCancel(string info, Action<object?>? okEvent, object? param = null, Action<object?>? cancelEvent = null) =>
+    public static SceneObject ShowOKCancel(string? info, Action<object?>? okEvent, object? param = null, Action<object?>? cancelEvent = null) =>
         Show(info, true, Cancel, okEvent, cancelEvent, param);
 
     /// <summary>True when the player presses OK, false on cancel and when the box goes without an answer.</summary>
     [Lua]
-    public static Task<bool> ShowOkCancelAsync(string info) => Ask(info, true);
+    public static Task<bool> ShowOkCancelAsync(string? info) => Ask(info, true);
 
     [Lua]
-    public static Task<bool> ShowOK(string info) => Ask(info, false);
+    public static Task<bool> ShowOK(string? info) => Ask(info, false);
 
     /// <summary>A line that floats over the screen for a moment; a new one replaces it at once.</summary>
     [Lua]
@@ -60,7 +60,7 @@ public static class MessageBox
     {
     }
 
-    private static Task<bool> Ask(string info, bool canCancel)
+    private static Task<bool> Ask(string? info, bool canCancel)
     {
         var answer = new TaskCompletionSource<bool>(TaskCreationOptions.RunContinuationsAsynchronously);
         Show(info, canCancel, Cancel, _ => answer.TrySetResult(true), null, null).Get<ConfirmDialogBox>()!.WhenGone = () => answer.TrySetResult(false);
@@ -68,7 +68,7 @@ public static class MessageBox
     }
 
     private static SceneObject Show(
-        string info, bool canCancel, string cancelText, Action<object?>? okEvent, Action<object?>? cancelEvent, object? param)
+        string? info, bool canCancel, string cancelText, Action<object?>? okEvent, Action<object?>? cancelEvent, object? param)
     {
         var box = New();
         var canvas = box.Object.Get<Canvas>() ?? box.Object.Add<Canvas>();
@@ -76,7 +76,7 @@ public static class MessageBox
         canvas.SortingOrder = AboveAllDialogs;
         if (box.Object.Get<UiRaycaster>() == null) box.Object.Add<UiRaycaster>();
         if (!canCancel) box.ShowOnlyOk();
-        box.contentText.text = OwnTexts.Of(info);
+        box.contentText.text = OwnTexts.Of(info ?? "");
         box.OnContinueAction = okEvent;
         box.OnCancelAction = cancelEvent;
         box.SetParameter(param);

@@ -53,8 +53,9 @@ public sealed partial class TabContainer : Component
     /// <summary>Chooses a tab; before the start it only becomes the first one. False when there is none of this name.</summary>
     /// <param name="isForceRefrash">Shows the page again if it is shown already.</param>
     [Lua]
-    public bool ShowTab(string tab, bool isForceRefrash)
+    public bool ShowTab(string? tab, bool isForceRefrash)
     {
+        tab ??= "";
         if (!started)
         {
             firstTab = tab;
@@ -69,7 +70,7 @@ public sealed partial class TabContainer : Component
 
     [Lua] public SceneObject? GetTabGo(string tabName) => tabButtons.GetValueOrDefault(tabName)?.Object;
 
-    [Lua] public void SetFirst(string firstTab) => this.firstTab = firstTab;
+    [Lua] public void SetFirst(string? firstTab) => this.firstTab = firstTab ?? "";
 
     /// <summary>A tab went on or off. The one that goes off is always told first.</summary>
     internal void Switch(bool on, TableButton button, bool isForced)
