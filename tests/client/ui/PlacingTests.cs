@@ -120,15 +120,18 @@ public sealed class PlacingTests : IDisposable
     [Fact]
     public void A_scrollbar_of_its_own_moves_the_content_and_follows_it()
     {
-        var view = Panel.Put<ClipMask>(canvas, 0, 0, 400, 400).Object.Rect!;
+        var frame = Panel.Put<ClipMask>(canvas, 0, 0, 400, 400).Object;
+        // As most templates have it: the view fills the frame, whatever its size.
+        var view = new SceneObject("view", frame.Transform, rect: true).Rect!;
+        (view.anchorMin, view.anchorMax, view.sizeDelta) = (Vector2.Zero, Vector2.One, Vector2.Zero);
         var content = new SceneObject("content", view, rect: true).Rect!;
         (content.anchorMin, content.anchorMax, content.pivot) = (new(0.5f, 1), new(0.5f, 1), new(0.5f, 1));
         content.sizeDelta = new(400, 1000);
         var bar = Panel.Put<Scrollbar>(canvas, 500, 0, 20, 400);
-        view.Object.SetActive(false);
-        var scroll = view.Object.Add<ScrollRectEx>();
+        frame.SetActive(false);
+        var scroll = frame.Add<ScrollRectEx>();
         (scroll.Content, scroll.Viewport, scroll.Horizontal, scroll._verticalScrollbarEx) = (content, view, false, bar);
-        view.Object.SetActive(true);
+        frame.SetActive(true);
         Runner.Tick();
 
         bar.Value = 0.5f;

@@ -145,6 +145,19 @@ public sealed class UIListTests : IDisposable
         Assert.Equal(0, later.Object.Get<VirtualLayoutGroup>()!.childCount);
     }
 
+    /// <summary>The player makes the window higher.</summary>
+    [Fact]
+    public void A_larger_view_shows_more_entries()
+    {
+        Scroll.Viewport!.SetSize(1, 500);
+        list.UpdateItems(Rows);
+        Runner.Ticks(3);
+        Assert.Equal(4, Number("live"));
+        Scroll.Viewport.SetSize(1, 1170);
+        Runner.Ticks(3);
+        Assert.Equal(9, Number("live"));
+    }
+
     [Fact]
     public void An_entry_comes_to_the_middle()
     {

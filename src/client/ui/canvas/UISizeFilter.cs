@@ -22,7 +22,7 @@ public sealed class UISizeFilter : Component
     public void UpdateImmediately()
     {
         if (!target.Alive()) return;
-        var size = target.sizeDelta;
+        var size = target.Rect.Size;
         if (controlX) _self.SetSize(0, size.X - horizontal);
         if (controlY) _self.SetSize(1, size.Y - vertical);
     }

@@ -22,6 +22,7 @@ public sealed partial class UIList
     private int curListCount;
     private Vector2 prevPos;
     private Vector2 prevSize;
+    private Vector2 prevView;
 
     /// <summary>Whether the entries in view are looked up at the end of this frame.</summary>
     private bool layoutChange;
@@ -83,9 +84,9 @@ public sealed partial class UIList
     private void OnScrolled(Vector2 position)
     {
         if (contentTrans is not { } content) return;
-        var (place, size) = (content.anchoredPosition, content.sizeDelta);
-        if (Way(place - prevPos) <= LeastMove && Way(size - prevSize) <= LeastMove) return;
-        (prevPos, prevSize) = (place, size);
+        var (place, size, view) = (content.anchoredPosition, content.sizeDelta, scroll!.Viewport?.Rect.Size ?? default);
+        if (Way(place - prevPos) <= LeastMove && Way(size - prevSize) <= LeastMove && Way(view - prevView) <= LeastMove) return;
+        (prevPos, prevSize, prevView) = (place, size, view);
         layoutChange = true;
     }
 

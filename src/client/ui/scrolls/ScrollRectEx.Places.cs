@@ -77,7 +77,7 @@ public partial class ScrollRectEx
     public Vector2 GetVector2pos(SceneObject obj)
     {
         if (!Content.Alive()) return default;
-        var (view, content, anchor, at) = (View.sizeDelta, Content.sizeDelta, Content.anchorMax, obj.Transform.LocalPosition);
+        var (view, content, anchor, at) = (View.Rect.Size, Content.Rect.Size, Content.anchorMax, obj.Transform.LocalPosition);
         var (left, top) = (view.X * (1 - anchor.X), view.Y * (1 - anchor.Y));
         return new Vector2(
             -Between(at.X + 0.5f * view.X - left, left, content.X - anchor.X * view.X),

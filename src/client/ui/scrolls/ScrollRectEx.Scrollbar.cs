@@ -13,10 +13,10 @@ public partial class ScrollRectEx
 
     [Lua, Stored] public Scrollbar? _verticalScrollbarEx { get; set; }
 
-    private float Range => Content!.sizeDelta.Y - View.sizeDelta.Y;
+    private float Range => Content!.Rect.Height - View.Rect.Height;
 
     /// <summary>The content's place at its upper end.</summary>
-    private float TopPlace => View.sizeDelta.Y * (1 - Content!.anchorMax.Y);
+    private float TopPlace => View.Rect.Height * (1 - Content!.anchorMax.Y);
 
     [Lua]
     public void UpdateVerticalScrollbarEx()

@@ -49,7 +49,7 @@ public sealed class PrefabStub : Component
 
     private static void Fit(RectTransform own, RectTransform placed)
     {
-        if (!StubTemplates.FitPreferred(own, placed)) placed.sizeDelta = own.sizeDelta;
+        if (!StubTemplates.FitPreferred(own, placed)) placed.sizeDelta = own.Rect.Size;
         placed.anchorMin = placed.anchorMax = new Vector2(0.5f);
     }
 

@@ -21,7 +21,7 @@ internal static class StubTemplates
     {
         if (placed.Object.Get<SizeElement>() is not { } wish) return false;
         placed.sizeDelta = new Vector2(wish.preferredWidth, wish.preferredHeight);
-        var width = stub.Object.Get<SizeElement>()?.preferredWidth ?? stub.sizeDelta.X;
+        var width = stub.Object.Get<SizeElement>()?.preferredWidth ?? stub.Rect.Width;
         if (wish.preferredWidth > 0) placed.LocalScale = new Vector3(MathF.Round(width / wish.preferredWidth, 2));
         return true;
     }
