@@ -10,7 +10,7 @@ namespace zub;
 [LuaClass("zub.CameraManager")]
 public sealed class CameraManager : SingletonMono<CameraManager>
 {
-    private static Camera? fightCamera;
+    private static Camera? mainCamera, fightCamera;
 
     /// <summary>The scenes' cameras, the one shown last first.</summary>
     private readonly List<Camera> queue = [];
@@ -27,11 +27,11 @@ public sealed class CameraManager : SingletonMono<CameraManager>
 
     /// <summary>The camera that shows the current scene.</summary>
     [Lua]
-    public static Camera? MainCamera { get; set; }
+    public static Camera? MainCamera { get => mainCamera.Alive() ? mainCamera : null; set => mainCamera = value; }
 
     /// <summary>The camera of the scene in which the game started.</summary>
     [Lua]
-    public static Camera? RootCamera { get; set; }
+    public static Camera? RootCamera { get => field.Alive() ? field : null; set; }
 
     /// <summary>The camera of the battle; without one the main camera.</summary>
     [Lua]
@@ -49,7 +49,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
     public void Show(Camera c)
     {
         if (MainCamera == c) return;
-        if (MainCamera.Alive()) MainCamera.Object.SetActive(false);
+        MainCamera?.Object.SetActive(false);
         MainCamera = c;
         queue.Remove(c);
         queue.Insert(0, c);
@@ -82,7 +82,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
     {
         var at = queue.IndexOf(c);
         if (at >= 0) queue.RemoveAt(at);
-        if (at == 0 || MainCamera == c) ShowNext();
+        if (at == 0 || mainCamera == c) ShowNext();
     }
 
     [Lua]
@@ -147,9 +147,9 @@ public sealed class CameraManager : SingletonMono<CameraManager>
 
     private void ShowMain()
     {
-        if (!MainCamera.Alive()) return;
+        if (MainCamera is not { } camera) return;
         // Scripts can also activate it directly.
-        if (MainCamera.Object.ActiveSelf) switchedOff = null;
-        MainCamera.Object.SetActive(covers.Count == 0 && MainCamera != switchedOff);
+        if (camera.Object.ActiveSelf) switchedOff = null;
+        camera.Object.SetActive(covers.Count == 0 && camera != switchedOff);
     }
 }

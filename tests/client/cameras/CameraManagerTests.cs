@@ -70,6 +70,16 @@ public sealed class CameraManagerTests : IDisposable
     }
 
     [Fact]
+    public void A_camera_that_has_gone_is_none()
+    {
+        CameraManager.MainCamera = CameraManager.FightCamera = chart;
+        Life.DestroyNow(chart.Object);
+        Assert.Equal((null, null), (CameraManager.MainCamera, CameraManager.FightCamera));
+        cameras.Remove(chart);
+        Assert.Same(root, CameraManager.MainCamera);
+    }
+
+    [Fact]
     public void A_camera_that_only_waits_changes_nothing()
     {
         cameras.Show(island);
