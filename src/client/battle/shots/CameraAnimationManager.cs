@@ -80,7 +80,7 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
         if (places.Find(caster, _animations) is { } animation) Play(animation, skillData);
         if (show is { CameraType: > 0 } && ConfigAsset.Instance.GetById<ViewchangeConfig>(show.CameraType) is { } view)
         {
-            (_originPos, _originRot) = (PlaceOf(view), TurnOf(view));
+            (_originPos, _originRot) = (CameraMoveOnWay.PositionOf(view), CameraMoveOnWay.RotationOf(view));
             (pose.CurPos, pose.CurRot) = (_originPos, _originRot);
         }
         if (simple.Enabled) SlideTo(caster, skill, show, scene);
@@ -227,10 +227,6 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
         };
     }
 
-    private static Vector3 PlaceOf(ViewchangeConfig view) => new(view.battleposx, view.battleposy, view.battleposz);
-
-    private static Vector3 TurnOf(ViewchangeConfig view) => new(view.battlerotx, view.battleroty, view.battlerotz);
-
     private static Vector3 Shift(MapConfig map)
     {
         var shift = map.posDict;
@@ -247,8 +243,8 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
         var config = ConfigAsset.Instance;
         var map = config.GetById<MapConfig>(scene.curSceneInfo?.sceneId ?? UsualMap) ?? config.GetById<MapConfig>(UsualMap);
         if (map == null || config.GetById<MapcameraConfig>(map.id)?.cameragroup is not [var first, ..] || config.GetById<ViewchangeConfig>(first) is not { } view) return true;
-        _originPos = PlaceOf(view) + Shift(map) - (found.Transform.Parent?.Position ?? Vector3.Zero);
-        _originRot = TurnOf(view);
+        _originPos = CameraMoveOnWay.PositionOf(view) + Shift(map) - (found.Transform.Parent?.Position ?? Vector3.Zero);
+        _originRot = CameraMoveOnWay.RotationOf(view);
         return true;
     }
 

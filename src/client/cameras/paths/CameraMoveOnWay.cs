@@ -64,6 +64,10 @@ public sealed class CameraMoveOnWay
         _tweenPos = _tweenRot = _tweenFov = null;
     }
 
+    internal static Vector3 PositionOf(ViewchangeConfig view) => new(view.battleposx, view.battleposy, view.battleposz);
+
+    internal static Vector3 RotationOf(ViewchangeConfig view) => new(view.battlerotx, view.battleroty, view.battlerotz);
+
     private static ViewchangeConfig? Find(int id)
     {
         var view = ConfigAsset.Instance.GetById<ViewchangeConfig>(id);
@@ -71,8 +75,4 @@ public sealed class CameraMoveOnWay
         else ActionMask = view.camerashowswitch;
         return view;
     }
-
-    private static Vector3 PositionOf(ViewchangeConfig view) => new(view.battleposx, view.battleposy, view.battleposz);
-
-    private static Vector3 RotationOf(ViewchangeConfig view) => new(view.battlerotx, view.battleroty, view.battlerotz);
 }
