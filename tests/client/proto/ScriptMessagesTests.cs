@@ -65,8 +65,10 @@ public sealed class ScriptMessagesTests : IDisposable
 
     [Theory]
     [InlineData("pb.encode('stNothing', {})", "There is no message type 'stNothing'.")]
-    [InlineData("pb.encode('stChangeNameUserCmd', { name = 5 })", "'name' takes String, not Double.")]
-    [InlineData("pb.encode('stHeroListUserCmd', { data = 5 })", "'data' takes List`1, not Double.")]
+    [InlineData("pb.encode('stChangeNameUserCmd', { name = 5 })", "'name' takes a string, not a number.")]
+    [InlineData("pb.encode('stHeroListUserCmd', { data = 5 })", "'data' takes a table, not a number.")]
+    [InlineData("pb.encode('stHeroListUserCmd', { data = { true } })", "'data' takes a table, not a boolean.")]
+    [InlineData("pb.encode('stMobileLoginUserCmd', { str = 5 })", "'str' takes a string, not a number.")]
     [InlineData("pb.decode('stChangeFrameUserCmd', ' ')", "A number is cut short or too long.")]
     public void A_wrong_call_says_what_is_wrong(string script, string message) =>
         Assert.Contains(message, Assert.Throws<LuaError>(() => Run(script)).Message);

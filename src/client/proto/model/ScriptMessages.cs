@@ -27,7 +27,7 @@ public static class ScriptMessages
         var record = description.New();
         foreach (var member in description.Members)
         {
-            if (member.Type == typeof(byte[])) member.Set(record, values.Bytes(member.Name));
+            if (member.Type == typeof(byte[]) && values.Bytes(member.Name) is { } bytes) member.Set(record, bytes);
             else if (values[member.Name] is { } value) Assign(record, member, value);
         }
         return record;
@@ -40,7 +40,7 @@ public static class ScriptMessages
             member.Set(record, Convert(member, member.Type, value));
             return;
         }
-        using var elements = value as LuaTable ?? throw Unfit(member, value);
+        using var elements = value as LuaTable ?? throw Unfit(member, member.Type, value);
         var list = (IList)member.Get(record)!;
         var type = member.Type.GetGenericArguments()[0];
         for (var i = 1; i <= elements.Length; i++) list.Add(Convert(member, type, elements[i]));
@@ -58,12 +58,22 @@ public static class ScriptMessages
             case string when type == typeof(string): return value;
             case LuaTable table when type.IsSubclassOf(typeof(Record)):
                 using (table) return ToRecord(type, table);
-            default: throw Unfit(member, value);
+            default: throw Unfit(member, type, value);
         }
     }
 
-    private static ArgumentException Unfit(Member member, object? value) =>
-        new($"'{member.Name}' takes {member.Type.Name}, not {value?.GetType().Name ?? "nil"}.");
+    private static ArgumentException Unfit(Member member, Type type, object? value) =>
+        new($"'{member.Name}' takes a {(type == typeof(string) || type == typeof(byte[]) ? "string" : type.IsPrimitive ? "number" : "table")}, not {WordOf(value)}.");
+
+    private static string WordOf(object? value) => value switch
+    {
+        null => "nil",
+        double => "a number",
+        string => "a string",
+        bool => "a boolean",
+        LuaTable => "a table",
+        _ => "an object",
+    };
 
     private static void Show(Record record, LuaTable values)
     {
