@@ -48,8 +48,7 @@ end
 function Friends.AnyNews() return #Friends.asking > 0 or Chat.AnyNew() end
 
 function Friends.Ask(person)
-  asked[person.id] = true
-  CmdHandler.Send(25, 7, "stFriendRequest", { targetid = person.id })
+  asked[person.id] = CmdHandler.Send(25, 7, "stFriendRequest", { targetid = person.id })
 end
 
 function Friends.IsAsked(person) return asked[person.id] == true end
