@@ -97,22 +97,50 @@ public sealed class SubAssetLoaderTests
         Assert.True(IsThere(store, "atlas.qpk") && IsThere(store, "icons.qpk"));
     }
 
-    [Fact]
-    public void A_need_that_failed_once_is_tried_again()
+    /// <summary>Packages of panels get their needs attached with every request.</summary>
+    [Theory]
+    [InlineData("panel.qpk", true)]
+    [InlineData("panel.qpk", false)]
+    [InlineData("ui/module/panel.qpk", false)]
+    public void A_need_that_failed_once_is_tried_again(string panel, bool withinTheCall)
     {
-        using var store = new Store(("panel.qpk", ["atlas.qpk"]), ("atlas.qpk", []));
-        var file = Folders.Data + "/" + store.Loader.resLoader.EntryOf("atlas.qpk")!.GetFileName();
+        using var store = new Store((panel, ["atlas.qpk"]), ("atlas.qpk", []));
+        var file = Folders.Data + "/" + store.Loader.uiLoader.EntryOf("atlas.qpk")!.GetFileName();
         File.Move(file, file + ".away");
-        var answers = 0;
-        void Ask() => store.Loader.LoadAsset("panel.qpk", "name", typeof(TextAsset), (_, _) => answers++, []);
-        Ask();
-        Store.Until(() => answers == 1);
-        Assert.False(IsThere(store, "atlas.qpk"));
+        Take();
+        Assert.False(store.Loader.UIAssetBundleIsReady("atlas.qpk"));
 
         File.Move(file + ".away", file);
-        Ask();
-        Store.Until(() => answers == 2);
-        Assert.True(IsThere(store, "atlas.qpk"));
+        Take();
+        Assert.True(store.Loader.UIAssetBundleIsReady(panel) && store.Loader.UIAssetBundleIsReady("atlas.qpk"));
+
+        void Take()
+        {
+            Package? taken = null;
+            if (withinTheCall) taken = store.Loader.LoadUIAbSync(panel);
+            else store.Loader.LoadUIAb(panel, "", "", 0, (package, _, _, _, _) => taken = package, []);
+            Store.Until(() => taken != null);
+        }
+    }
+
+    /// <summary>A script has let a package go more often than it held it.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_need_that_was_closed_too_early_is_opened_again(bool withinTheCall)
+    {
+        using var store = new Store(("panel.qpk", ["atlas.qpk"]), ("atlas.qpk", []));
+        store.Loader.LoadUIAbSync("panel.qpk");
+        store.Loader.AddUIAssetRef("panel.qpk");
+        store.Loader.ReleaseUIAssetRef("atlas.qpk");
+        for (var i = 0; i < 4; i++) Runner.Tick(UntilClosed);
+        Assert.False(store.Loader.UIAssetBundleIsReady("atlas.qpk"));
+
+        EngineObject? asset = null;
+        if (withinTheCall) asset = store.Loader.loadUIObject("panel.qpk", "name", typeof(TextAsset), false);
+        else store.Loader.LoadUIAsync("panel.qpk", "name", typeof(TextAsset), (found, _) => asset = found, []);
+        Store.Until(() => asset != null);
+        Assert.True(store.Loader.UIAssetBundleIsReady("panel.qpk") && store.Loader.UIAssetBundleIsReady("atlas.qpk"));
     }
 
     private static bool IsThere(Store store, string package) => store.Loader.resLoader.GetLoadedAssetBundle(package)?.m_AssetBundle != null;

@@ -39,8 +39,8 @@ public sealed partial class SubAssetLoader
         }
         else if (!isManifest && record.deps.Count > 0)
         {
+            Recover(record, Request);
             if (name.StartsWith(ModulePackages, StringComparison.Ordinal)) LoadDependencies(record, Request);
-            else RetryFailed(record, Request);
         }
         parent?.Attach(record);
     }
@@ -50,6 +50,7 @@ public sealed partial class SubAssetLoader
     private LoadedAssetBundle? RequestNow(string name, LoadedAssetBundle? parent)
     {
         var record = Known(name);
+        var hasNeeds = record is { deps.Count: > 0 };
         if (record?.m_AssetBundle == null)
         {
             var path = GetLocalPath(name);
@@ -57,6 +58,8 @@ public sealed partial class SubAssetLoader
             if (package == null)
             {
                 if (name.Length > 0) LoggerHelper.Error($"failed to load assetbundle from file:{path} assetBundleName: {name}", true);
+                // It may have come by the next request.
+                if (EntryOf(name) != null) parent?.Attach(record ?? new LoadedAssetBundle(name) { status = LoadedAssetBundle.Status.ERROR });
                 return null;
             }
             // Those who wait for the package that is on its way get this one.
@@ -65,9 +68,9 @@ public sealed partial class SubAssetLoader
             record.Opening = null;
             record.m_AssetBundle = package;
             record.status = LoadedAssetBundle.Status.READY;
-            if (record.deps.Count == 0) LoadDependencies(record, OpenNow);
+            if (!hasNeeds) LoadDependencies(record, OpenNow);
         }
-        RetryFailed(record, OpenNow);
+        if (hasNeeds) Recover(record, OpenNow);
         OpenNeeds(record, []);
         parent?.Attach(record);
         return record;
@@ -86,14 +89,20 @@ public sealed partial class SubAssetLoader
         }
     }
 
-    /// <summary>A need that has failed once may be there now.</summary>
-    private static void RetryFailed(LoadedAssetBundle record, Action<string, LoadedAssetBundle> load)
+    /// <summary>
+    /// Loads needs again that have failed, since they may be there now, and those that somebody has let go too often.
+    /// </summary>
+    private static void Recover(LoadedAssetBundle record, Action<string, LoadedAssetBundle> load)
     {
-        foreach (var failed in record.deps.Where(static dependency => dependency.status == LoadedAssetBundle.Status.ERROR).ToArray())
+        foreach (var lost in record.deps.Where(static need => need.disposed || need.status == LoadedAssetBundle.Status.ERROR).ToArray())
         {
-            record.deps.Remove(failed);
-            failed.m_ReferencedCount--;
-            load(failed.m_assetBundleName, record);
+            if (lost is { disposed: true, status: LoadedAssetBundle.Status.READY })
+            {
+                LoggerHelper.Error($" assetBundleName = {record.m_assetBundleName}   deps m_assetBundleName = {lost.m_assetBundleName} unload false", true);
+            }
+            record.deps.Remove(lost);
+            lost.m_ReferencedCount--;
+            load(lost.m_assetBundleName, record);
         }
     }
 
