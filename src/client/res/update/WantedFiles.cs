@@ -7,6 +7,8 @@ namespace zub.res;
 /// <summary>Files that are fetched while the game runs, because somebody needs them.</summary>
 internal static class WantedFiles
 {
+    private const int Tries = 2;
+
     private static readonly Dictionary<string, Task<FetchResult>> running = [];
 
     /// <summary>Fetches a file and notes that it is here. All who ask for one that is on its way wait for the same.</summary>
@@ -24,7 +26,12 @@ internal static class WantedFiles
         try
         {
             if (entry.pos == ResPos.LOCAL) return FetchResult.Fetched;
-            var result = FileDownload.Fetch(entry, static _ => { }, static () => false, resumes: true);
+            var result = FetchResult.Failed;
+            // What an interrupted download has left may be of an older file. The second try begins anew then.
+            for (var i = 0; i < Tries && result == FetchResult.Failed; i++)
+            {
+                result = FileDownload.Fetch(entry, static _ => { }, static () => false, resumes: true);
+            }
             if (result == FetchResult.Fetched) VersionTable.KeepLocal(entry);
             return result;
         }

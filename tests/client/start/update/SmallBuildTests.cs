@@ -88,6 +88,18 @@ public sealed class SmallBuildTests : IDisposable
         Assert.Equal("new light", PictureText());
     }
 
+    /// <summary>The player ended the game during a download, and the picture has changed since.</summary>
+    [Fact]
+    public void A_picture_arrives_although_a_part_of_an_older_one_is_left()
+    {
+        Start();
+        StoredFile.Write(Folders.Data + "/" + UpdateRig.Entry("main/" + Pictures)!.GetFileName() + ".tmp", "old"u8.ToArray());
+        var answers = new List<EngineObject?>();
+        AssetLoader2.Instance!.LoadUIAsync(Pictures, "lamp", typeof(TextAsset), (asset, _) => answers.Add(asset), []);
+        Store.Until(() => answers.Count > 0);
+        Assert.Equal("light", (answers[0] as TextAsset)?.Text);
+    }
+
     /// <summary>The player looks at what is just being fetched.</summary>
     [Fact]
     public void A_picture_that_is_on_its_way_is_fetched_once_for_all()
