@@ -21,7 +21,7 @@ public sealed partial class ModelManager
         preloadDict.Clear();
         preloadDict.UnionWith(names.Where(name => !pool.havePrefab(KeyOf(name))));
         if (preloadDict.Count == 0) Messenger.Tell(PRELOAD_SUCCESS);
-        foreach (var name in names) LoadModel(name, -1, OnPreloaded, null, [name]);
+        else foreach (var name in names) LoadModel(name, -1, OnPreloaded, null, [name]);
     }
 
     /// <summary>Loads sounds, separated by commas, each with its folder; an event tells when all are there.</summary>
