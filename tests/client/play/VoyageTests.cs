@@ -129,13 +129,29 @@ public sealed class VoyageTests
         Assert.True(SceneHelper.GetTranInScene("scene_main", "scene_main", "Tower")!.Object.ActiveInTree);
     }
 
-    /// <summary>Nobody is left to fight against.</summary>
+    [Fact]
+    public void A_second_try_is_seen_from_where_the_first_one_was()
+    {
+        using var game = new Game(1600, 900);
+        game.SignIn("ada");
+        game.EnterIsland();
+        game.SailToBattle();
+        var place = CameraManager.FightCamera!.Transform.Position;
+        Finish();
+        game.Press("battle_result", "Again");
+        game.Until("next battle", () => game.Shows("battle") && !game.Shows("battle_result"));
+        Assert.Equal(place, CameraManager.FightCamera!.Transform.Position);
+    }
+
     private static void Win(Game game, string next)
     {
-        LuaManager.Instance!.luaState!.DoString("require('Jaxo/model/Battle').show.fight:Finish(true)");
+        Finish();
         game.Press("battle_result", "Home");
         game.Until("next isle", () => game.Text("chart", "Panel/Name") == next);
     }
+
+    /// <summary>Nobody is left to fight against.</summary>
+    private static void Finish() => LuaManager.Instance!.luaState!.DoString("require('Jaxo/model/Battle').show.fight:Finish(true)");
 
     private static bool Hears(string music) => AudioOut.Last.Any(sound => sound.Clip.Name == music);
 

@@ -49,15 +49,16 @@ function Show:Init(seed, own, waves, weapons)
 end
 
 --- Slim windows see as far to both sides as usual ones. In wide ones, which would see much sea, the eye comes closer; the fight
---- stays where it is in the picture.
+--- stays where it is in the picture. Gives what puts the eye back for the next fight there.
 local function frame(eye)
   local usual, width = 750 / 1334, Engine.Screen.Width / Engine.Screen.Height
+  local view, place = eye.FieldOfView, eye.Transform.Position
   if width < usual then
-    eye.FieldOfView = 2 * math.deg(math.atan(math.tan(math.rad(eye.FieldOfView / 2)) * usual / width))
+    eye.FieldOfView = 2 * math.deg(math.atan(math.tan(math.rad(view / 2)) * usual / width))
   else
-    local place = eye.Transform.Position
     eye.Transform.Position = Middle + (place - Middle) * math.max(Closest, 1 - (width - usual) / 4)
   end
+  return function() eye.FieldOfView, eye.Transform.Position = view, place end
 end
 
 --- Enters the map and begins when all units of the first wave are there.
@@ -72,7 +73,7 @@ function Show:Begin(whenThere)
   Travel.To(MapScene, function()
     local eye = zub.SceneHelper.GetTranInScene(MapScene, "CameraRoot", "Camera").Object:Get("Camera")
     eye.Object:SetActive(true)
-    frame(eye)
+    self.unframe = frame(eye)
     zub.CameraManager.Instance:Show(eye)
     zub.CameraManager.FightCamera = eye
     Music.Play("night_fight")
@@ -110,6 +111,7 @@ function Show:End()
   Messenger.RemoveListener("battle.role.load.end", self.loaded)
   CT.OnBattling(false)
   FU.QuitScene(true)
+  if self.unframe then self.unframe() end
 end
 
 -- What the fight tells.
