@@ -69,6 +69,19 @@ public sealed class GuideMaskTests : IDisposable
         Assert.Equal("2", Clicks());
     }
 
+    [Fact]
+    public void A_body_can_be_clicked_in_a_window_of_another_size()
+    {
+        var camera = CameraManager.MainCamera = new SceneObject("camera").Add<Camera>();
+        camera.Transform.Position = new Vector3(0, 0, -10);
+        var body = BodyBehind(0);
+        mask.SetTarget(body);
+        (Screen.Width, Screen.Height) = (1600, 900);
+        Runner.Ticks(2);
+        var place = camera.WorldToScreen(body.Transform.Position);
+        Assert.False(mask.IsRaycastLocationValid(new Vector2(place.X, place.Y), null));
+    }
+
     /// <summary>A small body that the camera sees where a button lies.</summary>
     private BoxCollider BodyBehind(int button)
     {

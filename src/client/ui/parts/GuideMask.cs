@@ -5,7 +5,8 @@ using zub.util;
 
 /// <summary>
 /// Leads a new player: it dims its rectangle and takes all clicks, but for a hole around one target. A part of the
-/// interface is followed; a body in the scene keeps the place on the screen where it was shown first.
+/// interface is followed; a body in the scene keeps the place on the screen where it was shown first, until the screen
+/// has another size.
 /// </summary>
 [LuaClass("GuideMask"), Stored("GuideMask")]
 public sealed class GuideMask : ClippedGraphic
@@ -16,8 +17,10 @@ public sealed class GuideMask : ClippedGraphic
 
     private Transform? _target;
 
-    /// <summary>The hole on the screen, for a body in the scene.</summary>
+    /// <summary>The hole on the screen, for bodies in the scene.</summary>
     private Rect? _ScreenRect;
+    private readonly List<BoxCollider> bodies = [];
+    private (int, int) screenSize;
 
     // The hole as seen from the own pivot; both zero: none.
     private Vector2 _targetMin;
@@ -38,20 +41,24 @@ public sealed class GuideMask : ClippedGraphic
     [Lua]
     public void SetTarget(BoxCollider target)
     {
-        if (PlaceOf(target) is { } place) Aim(target.Transform, place);
+        if (PlaceOf(target) is not { } place) return;
+        bodies.Clear();
+        bodies.Add(target);
+        Aim(target.Transform, place);
     }
 
     /// <summary>Widens the hole until a further body lies in it.</summary>
     [Lua]
     public void AddTarget(BoxCollider target)
     {
-        if (PlaceOf(target) is not { } place) return;
-        if (_ScreenRect is { } shown)
+        if (_ScreenRect is not { } shown)
         {
-            var (min, max) = (Vector2.Min(shown.Min, place.Min), Vector2.Max(shown.Max, place.Max));
-            place = new Rect(min.X, min.Y, max.X - min.X, max.Y - min.Y);
+            SetTarget(target);
+            return;
         }
-        Aim(_ScreenRect == null ? target.Transform : _target, place);
+        if (PlaceOf(target) is not { } place) return;
+        bodies.Add(target);
+        Aim(_target, Around(shown, place));
     }
 
     /// <summary>Closes the hole: nothing can be clicked.</summary>
@@ -97,7 +104,7 @@ public sealed class GuideMask : ClippedGraphic
     private void Aim(Transform? target, Rect? onScreen)
     {
         if (isLost) MarkMesh();
-        (_target, _ScreenRect, isLost) = (target, onScreen, false);
+        (_target, _ScreenRect, isLost, screenSize) = (target, onScreen, false, (Screen.Width, Screen.Height));
         if (onScreen is not { } place)
         {
             if (target == null) SetHole(default, default);
@@ -122,6 +129,20 @@ public sealed class GuideMask : ClippedGraphic
             var bounds = UiSpace.BoundsIn(Transform, _target);
             SetHole(new Vector2(bounds.Min.X, bounds.Min.Y), new Vector2(bounds.Max.X, bounds.Max.Y));
         }
+        else if (screenSize != (Screen.Width, Screen.Height))
+        {
+            AimAtBodies();
+        }
+    }
+
+    private void AimAtBodies()
+    {
+        Rect? hole = null;
+        foreach (var body in bodies)
+        {
+            if (body.Alive() && PlaceOf(body) is { } place) hole = hole is { } others ? Around(others, place) : place;
+        }
+        Aim(_target, hole ?? _ScreenRect);
     }
 
     private void SetHole(Vector2 min, Vector2 max)
@@ -129,6 +150,12 @@ public sealed class GuideMask : ClippedGraphic
         if (min == _targetMin && max == _targetMax) return;
         (_targetMin, _targetMax) = (min, max);
         MarkMesh();
+    }
+
+    private static Rect Around(Rect one, Rect other)
+    {
+        var (min, max) = (Vector2.Min(one.Min, other.Min), Vector2.Max(one.Max, other.Max));
+        return new Rect(min.X, min.Y, max.X - min.X, max.Y - min.Y);
     }
 
     /// <summary>The rectangle on the screen around a body; null, with a line in the log, when no camera shows it.</summary>
