@@ -125,6 +125,12 @@ public sealed class RollingTests : IDisposable
         Drag((int)last.X, (int)(Screen.Height - last.Y), (int)last.X, (int)(Screen.Height - last.Y), steps: 1);
         Assert.Equal((4, false), (Page(), pager.RightArrow.ActiveSelf));
 
+        pager.PageTo(1);
+        pager.Viewport!.SetSize(0, 500);
+        Runner.Ticks(40);
+        Assert.Equal(-500, pager.Content!.anchoredPosition.X);
+        pager.Viewport.SetSize(0, 600);
+
         pager.Content!.sizeDelta = default;
         Runner.Ticks(2);
         Assert.Equal((0, false, false), (pager.PageCount, pager.LeftArrow.ActiveSelf, pager.RightArrow.ActiveSelf));
@@ -160,6 +166,11 @@ public sealed class RollingTests : IDisposable
         Runner.Ticks(30);
         Assert.Equal("3, 0", Log);
         Assert.Equal(0, scroll.horizontalNormalizedPosition, 0.001f);
+
+        Ask("it:pageTo(2)", pages);
+        view.Object.Rect!.SetSize(0, 1200);
+        Runner.Ticks(30);
+        Assert.Equal(0.5f, scroll.horizontalNormalizedPosition, 0.001f);
     }
 
     private static RectTransform Card(Carousel carousel, int index) => carousel.Transform.Find($"card {index}")!.Object.Rect!;

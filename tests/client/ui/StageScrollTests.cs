@@ -108,6 +108,20 @@ public sealed class StageScrollTests : IDisposable
         AssertInMiddle(0);
     }
 
+    [Fact]
+    public void In_a_view_of_another_size_it_rests_at_an_island_again()
+    {
+        Drag(from: 500, to: 300, steps: 40);
+        Runner.Ticks(60);
+        _ = Log;
+        strip.Viewport!.SetSize(0, 1400);
+        Runner.Ticks(60);
+        AssertInMiddle(int.Parse(Log));
+        strip.horizontalNormalizedPosition = 0;
+        Runner.Ticks(3);
+        AssertInMiddle(0);
+    }
+
     private Transform Island(int index) => strip.Content!.Find(index.ToString())!;
 
     private void AssertInMiddle(int index) =>

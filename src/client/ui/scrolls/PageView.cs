@@ -93,6 +93,13 @@ public sealed class PageView : UiComponent, IBeginDrag, IEndDrag
         stopMove = done >= 1;
     }
 
+    /// <summary>The page stays where the view becomes wider or narrower.</summary>
+    protected override void WhenResized()
+    {
+        if (isDrag || currentPageIndex < 0 || currentPageIndex >= posList.Count) return;
+        (targethorizontal, stopMove, startTime) = (posList[currentPageIndex], false, 0);
+    }
+
     protected override void WhenDisabled()
     {
         if (!isDrag && stopMove) return;

@@ -17,6 +17,7 @@ public sealed class ScrollRectPage : Component, IBeginDrag, IDrag, IEndDrag
 
     private int _pageCount;
     private int _curPage;
+    private float pageSize;
     private Vector2 _beginPos;
     private Vector2 _contentPos;
     private Vector2 _toPos;
@@ -116,6 +117,11 @@ public sealed class ScrollRectPage : Component, IBeginDrag, IDrag, IEndDrag
     protected override void EachFrame()
     {
         if (!Content.Alive()) return;
+        if (PageSize != pageSize)
+        {
+            pageSize = PageSize;
+            PageTo(_curPage);
+        }
         PageCount = PageSize > 0 ? (int)MathF.Ceiling(Content.Rect.Size[Axis] / PageSize - Rounding) : 0;
         if (!_recovering) return;
         var place = Vector2.Lerp(_toPos, Content.anchoredPosition, MathF.Pow(0.5f, Clock.RealStep * UsualFrames));

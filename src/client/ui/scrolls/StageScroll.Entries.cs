@@ -22,6 +22,11 @@ public sealed partial class StageScroll
     /// <summary>The size of an entry over its distance from the middle, in units.</summary>
     [Stored] public Curve animationCurve { get; set; } = new(new CurveKey(0, 1, 0, 0));
 
+    private Vector2 viewSize;
+
+    /// <summary>Whether the strip has room at its ends.</summary>
+    private bool hasMargins;
+
     private int Count => Records is { } records ? records.childCount : Content.Alive() ? Content.ChildCount : 0;
 
     /// <summary>Null when all entries have objects. The list may add the records when it starts.</summary>
@@ -39,11 +44,22 @@ public sealed partial class StageScroll
     public void UpdateLayout()
     {
         if (Count == 0) return;
+        hasMargins = true;
         Layout.RebuildNow(Content!);
         var first = Records is { } records ? records.GetChildRect(0).Size : Content!.Child(0).Object.Rect!.Rect.Size;
         var margin = (View.Rect.Size - first) / 2;
         if (Records is { } group) group.padding = Around(group.padding, margin);
         else if (Content!.Object.Get<LayoutGroup>() is { } plain) plain.Padding = Around(plain.Padding, margin);
+    }
+
+    /// <summary>In a view of another size the strip comes to rest anew.</summary>
+    private void TakeRoom()
+    {
+        viewSize = View.Rect.Size;
+        if (!hasMargins) return;
+        UpdateLayout();
+        if (stopPos != null) Idx = idx;
+        if (status != ScrollStatus.DRAGGING) status = ScrollStatus.THROWING;
     }
 
     private Padding Around(Padding padding, Vector2 margin)

@@ -94,6 +94,7 @@ public sealed partial class StageScroll : ScrollRectEx
     protected override void EachLateFrame()
     {
         if (Count == 0) return;
+        if (View.Rect.Size != viewSize) TakeRoom();
         if (layoutChange && useAnimationCurve) ScaleEntries();
         base.EachLateFrame();
     }
