@@ -4,7 +4,9 @@ using zub.util;
 
 namespace zub.ui;
 
-/// <summary>The movements with which a panel opens: a pop of the whole, or its parts sliding in.</summary>
+/// <summary>
+/// The movements with which a panel opens: a pop of the whole, or its parts sliding in. They go on while the game is paused.
+/// </summary>
 public abstract partial class UIBase
 {
     private const int Linear = 1;
@@ -32,7 +34,8 @@ public abstract partial class UIBase
         var panel = NowUIPanel!.Transform;
         panelTweener = new Sequence()
             .Append(panel.Scale(Vector3.One * PopScale, 0.2f).Ease(Linear))
-            .Append(panel.Scale(Vector3.One, 0.1f).Ease(Linear));
+            .Append(panel.Scale(Vector3.One, 0.1f).Ease(Linear))
+            .RealTime();
     }
 
     /// <summary>Moves the parts to where they start from.</summary>
@@ -68,7 +71,7 @@ public abstract partial class UIBase
             movement.Append(moveTitleObj.LocalMove(titlePlace + new Vector3(0, TitleOvershoot, 0), 0.1f).Ease(Linear));
             movement.Append(moveTitleObj.LocalMove(titlePlace, 0.1f).Ease(Linear));
         }
-        slide = movement;
+        slide = movement.RealTime();
     }
 
     private void ForgetPlaces() => (movePanelObj, moveTitleObj) = (null, null);

@@ -39,7 +39,7 @@ public sealed class AnimScale
     private void Go(Vector3 target)
     {
         if (!trans.Alive()) return;
-        if (canAnim) trans.Scale(target, during).Ease(QuarticInOut).OnStart(() => canAnim = false).OnDone(() => canAnim = true);
+        if (canAnim) trans.Scale(target, during).Ease(QuarticInOut).RealTime().OnStart(() => canAnim = false).OnDone(() => canAnim = true);
         else Set(target);
     }
 

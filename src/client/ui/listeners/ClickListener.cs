@@ -72,7 +72,7 @@ public sealed class ClickListener : Component, IPointerDown, IPointerUp, IPointe
             isReturning = true;
             mIsSetScale = true;
             _curTween?.Kill();
-            _curTween = selftrans!.Scale(scales * size, ScaleSeconds);
+            _curTween = selftrans!.Scale(scales * size, ScaleSeconds).RealTime();
         }
         Messenger.Broadcast(UIEventType.UI_CLICK_VIBRATE);
     }
@@ -131,7 +131,7 @@ public sealed class ClickListener : Component, IPointerDown, IPointerUp, IPointe
         if (!HasEffect) return;
         _isDown = false;
         _curTween?.Kill();
-        _curTween = selftrans!.Scale(scales, ScaleSeconds).OnDone(() =>
+        _curTween = selftrans!.Scale(scales, ScaleSeconds).RealTime().OnDone(() =>
         {
             _curTween = null;
             isReturning = false;

@@ -64,8 +64,8 @@ public sealed class SelectListener : Component, ISelect, IPointerDown, IPointerU
         mIsPointDown = true;
         if (IsAni)
         {
-            Transform.Scale(mOrginScale * Size, ScaleSeconds);
-            Transform.Scale(mOrginScale, ScaleSeconds).Delay(ScaleSeconds);
+            Transform.Scale(mOrginScale * Size, ScaleSeconds).RealTime();
+            Transform.Scale(mOrginScale, ScaleSeconds).Delay(ScaleSeconds).RealTime();
         }
         if (IsVibrate) Messenger.Broadcast(UIEventType.UI_CLICK_VIBRATE);
     }

@@ -73,7 +73,7 @@ public sealed partial class UIList
             target.LocalScale = new Vector3(tweenStartValue);
             item.tween = target.Scale(new Vector3(tweenEndValue), tweenTime);
         }
-        item.tween.Target(target).Ease(tweenEase);
+        item.tween.Target(target).Ease(tweenEase).RealTime();
     }
 
     /// <summary>The object may serve another entry, which begins in full view.</summary>

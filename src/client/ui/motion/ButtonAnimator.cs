@@ -25,7 +25,7 @@ public sealed class ButtonAnimator : Component, IPointerDown, IPointerUp, IPoint
     {
         if (button is not { Interactable: true }) return;
         motion?.Kill();
-        motion = Transform.Scale(startScale * downScale, downDuration);
+        motion = Transform.Scale(startScale * downScale, downDuration).RealTime();
     }
 
     public void OnPointerUp(PointerEvent e) => SpringBack();
@@ -51,6 +51,6 @@ public sealed class ButtonAnimator : Component, IPointerDown, IPointerUp, IPoint
         // Also when the press has switched the button off.
         if (motion == null) return;
         motion.Kill();
-        motion = Transform.Scale(startScale, upDuration).Ease(easeType).OnDone(() => motion = null);
+        motion = Transform.Scale(startScale, upDuration).Ease(easeType).RealTime().OnDone(() => motion = null);
     }
 }

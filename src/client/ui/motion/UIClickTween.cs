@@ -50,6 +50,6 @@ public sealed class UIClickTween : Component, IPointerDown, IPointerUp, IPointer
     private void ScaleTo(Vector3 size, float seconds)
     {
         _tween?.Kill();
-        _tween = Transform.Scale(size, seconds).OnDone(() => _tween = null);
+        _tween = Transform.Scale(size, seconds).RealTime().OnDone(() => _tween = null);
     }
 }

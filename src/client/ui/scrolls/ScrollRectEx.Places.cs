@@ -112,7 +112,7 @@ public partial class ScrollRectEx
     }
 
     private Tween MoveTo(int axis, float target, float seconds) =>
-        Tweens.To(() => normalizedPosition[axis], value => SetNormalizedPosition(value, axis), target, seconds).Target(this);
+        Tweens.To(() => normalizedPosition[axis], value => SetNormalizedPosition(value, axis), target, seconds).Target(this).RealTime();
 
     /// <summary>The lower bound holds when the two cross: the content is smaller than the view.</summary>
     private static float Between(float value, float min, float max) => value < min ? min : value > max ? max : value;

@@ -71,8 +71,8 @@ public sealed class LayerToggle : Toggle
         ShowLayers();
         if (On && IsAni)
         {
-            Transform.Scale(mOrginScale * Size, ScaleSeconds);
-            Transform.Scale(mOrginScale, ScaleSeconds).Delay(ScaleSeconds);
+            Transform.Scale(mOrginScale * Size, ScaleSeconds).RealTime();
+            Transform.Scale(mOrginScale, ScaleSeconds).Delay(ScaleSeconds).RealTime();
         }
         if (On && IsGuideBtn) Messenger.Broadcast(UIEventType.GUIDE_BUTTON_CLICK, Object);
         if (IsVibrate) Messenger.Broadcast(UIEventType.UI_CLICK_VIBRATE);

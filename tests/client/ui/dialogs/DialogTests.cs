@@ -136,18 +136,30 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
-    public void A_dialog_goes_away_while_the_game_is_paused()
+    public void A_dialog_comes_and_goes_while_the_game_is_paused()
     {
+        Clock.Scale = 0;
         stage.Show("Red");
         var window = (LuaUIBase)stage.Window("Red");
-        Clock.Scale = 0;
+        var part = new SceneObject("mianban", window.NowUIPanel!.Transform, rect: true).Transform;
+        window.onInitMovePos();
+        window.movePanel();
+        Assert.NotEqual(0, part.LocalPosition.Y);
+        Wait();
+        Assert.Equal(0, part.LocalPosition.Y);
+
         window.onClose(0.4f);
-        for (var end = Clock.RealNow + 0.5f; Clock.RealNow < end;)
-        {
-            Runner.Tick();
-            stage.Layer.CheckDelPanel();
-        }
+        Wait();
         Assert.Null(window.NowUIPanel);
+
+        void Wait()
+        {
+            for (var end = Clock.RealNow + 0.5f; Clock.RealNow < end;)
+            {
+                Runner.Tick();
+                stage.Layer.CheckDelPanel();
+            }
+        }
     }
 
     [Theory]

@@ -65,7 +65,7 @@ public sealed partial class XUIList
         var target = Vector2.Clamp(PlaceOf(index), new Vector2(end.X, 0), new Vector2(0, end.Y));
         _isScrolling = false;
         Tweens.Kill(_content);
-        _content.Anchor(target, time).Ease(ease);
+        _content.Anchor(target, time).Ease(ease).RealTime();
     }
 
     [Lua] public void OnPointerClick(PointerEvent e) => _isScrolling = false;
