@@ -84,4 +84,21 @@ public sealed class ScriptTests : IDisposable
         Assert.Equal("first 1 a, first 2 b, first 3 c", Log);
         Assert.Equal(["1a", "3c", "4d"], heard);
     }
+
+    [Fact]
+    public void A_listener_that_goes_or_renews_itself_while_it_is_called_takes_no_event_from_others()
+    {
+        state.DoString("""
+            local events = Teskor.LuaMessenger
+            local function closes() add('closes')  events.RemoveListener('change', closes) end
+            local function renews() add('renews')  events.RemoveListener('change', renews)  events.AddListener('change', renews) end
+            local function late() add('late') end
+            events.AddListener('change', closes)
+            events.AddListener('change', renews)
+            events.AddListener('change', function() add('stays')  events.AddListener('change', late) end)
+            """);
+        Messenger.Broadcast("change");
+        Messenger.Tell("change");
+        Assert.Equal("closes, renews, stays, late, renews, stays, late", Log);
+    }
 }

@@ -12,15 +12,15 @@ namespace Teskor;
 [LuaClass("Teskor.LuaMessenger")]
 public static class LuaMessenger
 {
-    private static Dictionary<string, List<LuaFunction>> luaEventFunTable = [];
+    private static Dictionary<string, LuaListeners> luaEventFunTable = [];
 
     /// <summary>Adds a function to the end of an event's list, unless it stands there already.</summary>
     [Lua]
     public static void AddListener(string eventType, LuaFunction? handler)
     {
         if (!IsLive(eventType, handler)) return;
-        if (!luaEventFunTable.TryGetValue(eventType, out var listeners)) luaEventFunTable[eventType] = listeners = [];
-        if (!listeners.Contains(handler!)) listeners.Add(handler!);
+        if (!luaEventFunTable.TryGetValue(eventType, out var listeners)) luaEventFunTable[eventType] = listeners = new LuaListeners();
+        listeners.Add(handler!);
         (Messenger.luaCallback, Messenger.TellScripts) = (onLuaCallback, TellEach);
     }
 
@@ -51,35 +51,12 @@ public static class LuaMessenger
         Messenger.luaCallback = Messenger.TellScripts = null;
     }
 
-    /// <summary>
-    /// Calls every listener, also those that are added meanwhile, and answers with the last result that is not nil.
-    /// </summary>
-    public static object? onLuaCallback(string eventType, object?[] args)
-    {
-        if (!luaEventFunTable.TryGetValue(eventType, out var listeners)) return null;
-        object? answer = null;
-        for (var i = 0; i < listeners.Count; i++) answer = listeners[i].Call(args) ?? answer;
-        return answer;
-    }
+    /// <summary>Calls every listener and answers with the last result that is not nil.</summary>
+    public static object? onLuaCallback(string eventType, object?[] args) => luaEventFunTable.GetValueOrDefault(eventType)?.Call(args);
 
     /// <summary>The same, but a listener that fails is logged and keeps no other from hearing.</summary>
-    private static object? TellEach(string eventType, object?[] args)
-    {
-        if (!luaEventFunTable.TryGetValue(eventType, out var listeners)) return null;
-        object? answer = null;
-        for (var i = 0; i < listeners.Count; i++)
-        {
-            try
-            {
-                answer = listeners[i].Call(args) ?? answer;
-            }
-            catch (Exception failure)
-            {
-                Messenger.LogFailure(eventType, failure);
-            }
-        }
-        return answer;
-    }
+    private static object? TellEach(string eventType, object?[] args) =>
+        luaEventFunTable.GetValueOrDefault(eventType)?.Call(args, failure => Messenger.LogFailure(eventType, failure));
 
     private static bool IsLive(string eventType, LuaFunction? handler)
     {
