@@ -25,7 +25,7 @@ public sealed class FollowerTests : IDisposable
         var image = Panel.Put<RawImage>(canvas, 100, 200, 400, 300).Object.Rect!;
         var icon = Panel.PutImage(image, null, 40, 60, 20, 20).Object;
         var eye = new SceneObject("eye").Add<Camera>();
-        eye.Target = new RenderTexture(400, 300);
+        eye.Target = new RenderTexture(800, 600); // as on a screen with two pixels a unit
         eye.Transform.Position = new Vector3(1500, 20, 5);
         var stage = new SceneObject("stage").Transform;
         var models = new SubModelImage(stage, image);
@@ -57,7 +57,7 @@ public sealed class FollowerTests : IDisposable
         void AssertStandsAt(float x, float y, float depth)
         {
             var place = eye.WorldToScreen(Only().Transform.Position);
-            Assert.True(Vector3.Distance(new Vector3(x, y, depth), place) < 0.1f, place.ToString());
+            Assert.True(Vector3.Distance(new Vector3(2 * x, 2 * y, depth), place) < 0.1f, place.ToString());
         }
     }
 

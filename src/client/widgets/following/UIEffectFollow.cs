@@ -31,7 +31,7 @@ public sealed class UIEffectFollow : Component
         }
     }
 
-    /// <summary>In the target's space, or in units of the camera's picture.</summary>
+    /// <summary>In the target's space, or in units of the image that shows the camera's picture.</summary>
     [Lua] public Vector3 offset { get; set; }
 
     /// <summary>The image that shows what <see cref="dest"/> films.</summary>
@@ -70,8 +70,10 @@ public sealed class UIEffectFollow : Component
         if (!dest.Alive()) Transform.Position = target.PointToWorld(offset);
         else if (targetImg.Alive())
         {
-            var place = targetImg.PointToLocal(target.Position) - new Vector3(targetImg.Rect.Min, 0) + offset;
-            Transform.Position = dest.ScreenToWorld(place with { Z = depth == DepthOfOffset ? offset.Z : depth });
+            var image = targetImg.Rect;
+            var place = targetImg.PointToLocal(target.Position) - new Vector3(image.Min, 0) + offset;
+            var film = dest.Target is { } picture ? new Vector2(picture.Width, picture.Height) / image.Size : Vector2.One;
+            Transform.Position = dest.ScreenToWorld(new Vector3(place.X * film.X, place.Y * film.Y, depth == DepthOfOffset ? offset.Z : depth));
         }
     }
 

@@ -51,13 +51,14 @@ public abstract class FilmedImage : Component
         if (Object.Get<RawImage>() is { } image) image.Enabled = visible;
     }
 
-    /// <summary>Makes a picture as large as the image now is.</summary>
+    /// <summary>Makes a picture as large as the image now is on the screen.</summary>
     private void FitPicture(ModelRoot stage)
     {
-        var size = Object.Rect?.Rect.Size ?? Vector2.One;
+        var image = Object.Get<RawImage>();
+        var size = (Object.Rect?.Rect.Size ?? Vector2.One) * (image?.PixelsPerUnit ?? 1);
         var (width, height) = (Math.Max(1, (int)size.X), Math.Max(1, (int)size.Y));
         if (stage.renderTexture != null && (stage.width, stage.height) == (width, height)) return;
         (stage.width, stage.height) = (width, height);
-        stage.SetTexture(Object.Get<RawImage>());
+        stage.SetTexture(image);
     }
 }
