@@ -99,6 +99,12 @@ public sealed class ModelImageTests
             Assert.Equal((3, false), (stages.ChildCount, film.Alive()));
         }
         Assert.Equal(models, images.ConvertAll(static image => image.target));
+
+        // A restart ends the stages before the dialogs.
+        var films = images.ConvertAll(static image => image.Object.Get<RawImage>()!.Texture);
+        zub.util.SceneUtil.ClearNoDestroy();
+        Runner.Tick();
+        Assert.DoesNotContain(films, static film => film.Alive());
         Runner.Close();
     }
 }

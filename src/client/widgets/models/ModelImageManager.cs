@@ -67,7 +67,6 @@ public sealed class ModelImageManager
         if (!roots.Remove(mi.Id, out var stage)) return;
         slots[slotDict[mi.Id]] = false;
         if (!stage.Alive()) return;
-        stage.removeRenderTexture();
         var pooled = ListPool<PoolGameObject>.Get();
         stage.cont?.Object.GetAllDown(pooled, inactive: true);
         foreach (var model in pooled) model.Dispose();

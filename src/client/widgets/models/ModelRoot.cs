@@ -38,4 +38,7 @@ public sealed class ModelRoot : Component
         Life.Destroy(renderTexture);
         renderTexture = null;
     }
+
+    /// <summary>A restart ends the stages before the images.</summary>
+    protected override void WhenDestroyed() => removeRenderTexture();
 }
