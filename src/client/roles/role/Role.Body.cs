@@ -214,9 +214,6 @@ public sealed partial class Role
         PartsChanged();
     }
 
-    /// <summary>A part of the model came or went: what is known of its renderers holds no more, and the new ones take the unit's looks.</summary>
-    partial void PartsChanged();
-
     private Transform? Exchange(Transform? old, SceneObject? part)
     {
         if (part.Alive() && part.Transform == old) return old;

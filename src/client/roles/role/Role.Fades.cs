@@ -137,7 +137,8 @@ public sealed partial class Role
         }
     }
 
-    partial void PartsChanged()
+    /// <summary>A part of the model came or went: what is known of its renderers holds no more, and the new ones take the unit's looks.</summary>
+    private void PartsChanged()
     {
         bodyMatProps.Clear();
         areRenderersKnown = false;
