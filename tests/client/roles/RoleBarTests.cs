@@ -98,24 +98,36 @@ public sealed class RoleBarTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Nothing_shows_over_a_hidden_unit(bool fades)
+    [InlineData("fades")]
+    [InlineData("is hidden by a skill")]
+    [InlineData("is taken off the field")]
+    public void Nothing_shows_over_a_unit_that(string deed)
     {
         CameraManager.FightCamera = new SceneObject("eye").Add<Camera>();
         CameraManager.FightCamera.Object.Add<CameraEffect>();
         var unit = Put();
-        if (fades) unit.SetRoleAlpha(false, 0);
-        else unit.ShowRoleObjVisible(false);
+        engine.Pass(0.02f);
+        Show(false);
         Store.Until(() => unit.ctrl!.onlyBloodTrans != null);
-        unit.ctrl!.ShowHbar(0.2f, 0, 0, true, false);
+        var bar = unit.ctrl!.onlyBloodTrans!.Parent!;
+        unit.ctrl.ShowHbar(0.2f, 0, 0, true, false);
+        unit.ctrl.showTriggerFlag(true, 7);
         engine.Pass(0.1f);
-        Assert.False(unit.ctrl.onlyBloodTrans!.Object.ActiveInTree && unit.ctrl.bloodCanvaGrop!.Alpha > 0);
-        if (fades) unit.SetRoleAlpha(true, 0);
-        else unit.ShowRoleObjVisible(true);
-        unit.ctrl!.ShowHbar(0.2f, 0, 0, true, false);
-        Assert.True(unit.ctrl.onlyBloodTrans!.Object.ActiveInTree && unit.ctrl.bloodCanvaGrop!.Alpha > 0);
+        Assert.Equal((false, false), (Sees("BloodPar"), Sees("triggerFlag")));
+        Show(true);
+        Assert.Equal((true, true), (Sees("BloodPar"), Sees("triggerFlag")));
+        unit.ctrl.OnSkillStageEnd();
+        Assert.Equal((true, false), (Sees("BloodPar"), Sees("triggerFlag")));
         CameraManager.FightCamera = null;
+
+        void Show(bool isShown)
+        {
+            if (deed == "fades") unit.SetRoleAlpha(isShown, 0);
+            else if (deed == "is hidden by a skill") unit.ShowRoleObjVisible(isShown);
+            else unit.SkillHideRole(isShown);
+        }
+
+        bool Sees(string part) => unit.ctrl!.bloodCanvaGrop!.Alpha > 0 && bar.Find(part)!.Object.ActiveInTree;
     }
 
     private Role Put(battleSide side = battleSide.SELF)

@@ -204,7 +204,7 @@ public sealed partial class RoleCtrl
             if (animator.InTransition(0)) animator.Play("idle");
             else animator.SetTrigger("interrupt");
         }
-        isSkilling = false;
+        OnSkillStageEnd();
         logicSkillIndex = 0;
         parent?.OnSkillStageInterrupt();
         if (actionData != null) parent?.battleScene?.SkillInterrupted?.Invoke(actionData);
@@ -212,9 +212,13 @@ public sealed partial class RoleCtrl
 
     public void OnSkillStageStart() => isSkilling = _isAttacking = true;
 
-    public void OnSkillStageInterrupt() => isSkilling = false;
+    public void OnSkillStageInterrupt() => OnSkillStageEnd();
 
-    public void OnSkillStageEnd() => isSkilling = false;
+    public void OnSkillStageEnd()
+    {
+        isSkilling = false;
+        LowerTriggerFlag();
+    }
 
     public void PlaySuperSkill() => animator?.SetTrigger("superskill");
 

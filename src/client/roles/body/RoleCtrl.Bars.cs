@@ -151,21 +151,24 @@ public sealed partial class RoleCtrl
         }
     }
 
-    partial void StartBar()
+    private void StartBar()
     {
         HBAR_SHOW_TIME_MAX = ConstantsConfigUtil.GetFloatVal(ShowTimeConstant) / 1000;
         uiCamera = CameraManager.UICamera;
         if (CheckHeroIdForCreateHBar(parent!.unitInfo?.hero.id ?? 0)) CreateHbar();
     }
 
-    partial void UpdateBar()
+    private void UpdateBar()
     {
         if (m_bHBarBeginTime && (m_fHBarShowTime += Clock.Step) >= HBAR_SHOW_TIME_MAX) ShowHbar(0, 0, 0, false, false);
         UpdateTriggerIcon();
     }
 
-    partial void HideBar()
+    /// <summary>Hides the bar with its model, and all that hangs on it.</summary>
+    private void SetBarActive(bool isActive)
     {
+        if (bloodTransform.Alive()) bloodTransform.Object.SetActive(isActive);
+        if (isActive) return;
         HideHBar();
         setTriggerHeroIcon(false, 0, 0);
     }
@@ -216,6 +219,7 @@ public sealed partial class RoleCtrl
         ShowHbar(0, 0, 0, m_bShowHbar, true);
         if (role.roleType == battleSide.ENEMY || SceneType == eClientFightType.DISPLAY) AddEnemyParts(bar, role);
         role.buffManager.ShowOnBar();
+        SetBarActive(this.IsActive());
         EachLateFrame();
     }
 

@@ -45,6 +45,9 @@ public sealed partial class RoleCtrl
         }
     }
 
+    /// <summary>The skill that raised the flag is over.</summary>
+    private void LowerTriggerFlag() => showTriggerFlag(false, triggerSkillID);
+
     /// <summary>Shows for a moment the hero whose skill set off this unit's, and this one.</summary>
     public void showTriggerHeroIcon(uint fromid, int triggerSkillID)
     {
@@ -100,10 +103,14 @@ public sealed partial class RoleCtrl
         EachLateFrame();
     }
 
+    /// <summary>Creatures without a face leave their place empty.</summary>
     private void ShowFace(int place, Role role)
     {
-        if (place >= mainSkillTextTransform!.ChildCount || role.cfg?.icon is not { } face) return;
-        var image = mainSkillTextTransform.Child(place).Object.GetDown<Image>(inactive: true);
+        if (place >= mainSkillTextTransform!.ChildCount) return;
+        var frame = mainSkillTextTransform.Child(place).Object;
+        frame.SetActive(!string.IsNullOrEmpty(role.cfg?.icon));
+        if (role.cfg?.icon is not { Length: > 0 } face) return;
+        var image = frame.GetDown<Image>(inactive: true);
         SpritePool.instance.SetSpriteNew(ResUtil.GetBundleName(face + ".png"), face, image, false);
     }
 

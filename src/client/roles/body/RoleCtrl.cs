@@ -56,6 +56,7 @@ public sealed partial class RoleCtrl : Component
             if (showDie) play(eRoleAnimaState.DIE, null);
             ShowHbar(0, 0, 0, showBHbar, false);
             breakSuperSkillbar();
+            LowerTriggerFlag();
             RemoveCircle();
         }
     }
@@ -104,6 +105,7 @@ public sealed partial class RoleCtrl : Component
         FindBody();
         TakeSolver();
         PlayLastingState();
+        SetBarActive(true);
     }
 
     protected override void WhenStarted()
@@ -128,18 +130,9 @@ public sealed partial class RoleCtrl : Component
         role.OnUpDate();
     }
 
-    protected override void WhenDisabled() => HideBar();
+    protected override void WhenDisabled() => SetBarActive(false);
 
     protected override void WhenDestroyed() => DestroyBlood();
-
-    /// <summary>Makes the bar over the head.</summary>
-    partial void StartBar();
-
-    /// <summary>One frame of the bar's times.</summary>
-    partial void UpdateBar();
-
-    /// <summary>Hides the bar of a model that is hidden itself.</summary>
-    partial void HideBar();
 
     /// <summary>A message of the pool: somebody else has given the model back.</summary>
     private void OnDespawn()
