@@ -75,8 +75,9 @@ public sealed class RoleAnimationTests : IDisposable
         Shows("walk02");
         unit.PlayAnimation(HURT);
         Shows("walk02");
-        unit.PlayAnimation(IDLE);
+        unit.StopMove();
         Shows("idle01");
+        Assert.Equal(1, animator.Speed);
         unit.PlayAnimation(HURT);
         Shows("gethit01");
         engine.Pass(1);

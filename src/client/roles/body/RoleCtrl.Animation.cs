@@ -46,6 +46,8 @@ public sealed partial class RoleCtrl
     {
         if (LastingState == eStatus) LastingState = eRoleAnimaState.IDLE;
         if (animator == null) return;
+        // Who stands breathes no faster for having walked.
+        if (eStatus is eRoleAnimaState.WALK or eRoleAnimaState.BATTLEWALK && animator.Speed == WalkSpeed) animator.Speed = 1;
         switch (eStatus)
         {
             case eRoleAnimaState.HURT:
