@@ -110,6 +110,25 @@ public sealed class RoleLookTests : IDisposable
         Assert.Equal((1, 13), (Value(skin, "_AlphaScale").X, unit.roleLay));
     }
 
+    [Fact]
+    public void A_fading_unit_leaves_no_garbage()
+    {
+        CameraManager.FightCamera = new SceneObject("camera").Add<Camera>();
+        CameraManager.FightCamera.Object.Add<CameraEffect>();
+        var (unit, skin) = Put();
+        unit.SetRoleAlpha(false, 60);
+        Pass(2);
+        Assert.Equal(0, Math.Min(Allocated(), Allocated()));
+        Assert.InRange(Value(skin, "_AlphaScale").X, 0.8f, 0.99f);
+
+        static long Allocated()
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Pass(1);
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+    }
+
     private static (Role Unit, SkinnedRenderer Skin) Put()
     {
         var unit = new Role();

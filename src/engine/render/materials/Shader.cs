@@ -62,7 +62,15 @@ public sealed partial class Shader : EngineObject
         }
     }
 
-    internal bool Declares(int property) => text.Properties.Exists(p => p.Default.Id == property);
+    /// <summary>Asked in every frame of a fade, so it makes no closure.</summary>
+    internal bool Declares(int property)
+    {
+        foreach (var declared in text.Properties)
+        {
+            if (declared.Default.Id == property) return true;
+        }
+        return false;
+    }
 
     internal PropertyValue DefaultOf(int property) => text.DefaultOf(property);
 
