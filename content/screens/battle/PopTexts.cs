@@ -75,8 +75,10 @@ internal static class PopTexts
         root.Size(420, 72);
         root.Add<CanvasGroup>();
         blocks.Picture(root.Child("Back").Fills(), "tip");
-        var words = root.Child("Words").Fills().Add<FieldText>();
+        var words = root.Child("Words", 312, 72).At(42, 0).Add<FieldText>();
         (words.Size, words.Style, words.Alignment, words.Color, words.TakesPointer) = (44, TextStyle.Bold | TextStyle.Italic, 4, Palette.Gold.ToUi(), false);
+        // Some languages need more room for a name.
+        (words.BestFit, words.MinSize, words.MaxSize, words.Wraps) = (true, 24, 44, false);
         var sign = root.Child("Sign", 88, 88).HangsOn(0, 0.5f).At(44, 0).Add<Image>();
         sign.TakesPointer = false;
         var rim = words.Object.Add<OutlineEffect>();

@@ -50,7 +50,7 @@ public sealed partial class PopTextAnimationPlayer
                 return;
             }
             (banner.head, banner.offset) = (head, Vector3.Zero);
-            banner.Play(nameTxt, icon);
+            banner.Play(Localization.GetLanguageCfg(nameTxt), icon);
             if (banner.IsDispose) GiveBack(banner);
             else _runningSkillNames.Add(banner);
         });
