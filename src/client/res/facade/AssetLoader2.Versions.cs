@@ -31,8 +31,9 @@ public sealed partial class AssetLoader2
     [Lua]
     public int uiSize()
     {
-        if (_uiSize == 0) _uiSize = dbVer?.Values.Where(entry => entry.tp is ResType.DATA or ResType.LUA or ResType.UI).Sum(entry => entry.len) ?? 0;
-        return _uiSize;
+        if (_uiSize > 0 || dbVer == null) return _uiSize;
+        var bytes = dbVer.Values.Where(entry => entry.tp is ResType.DATA or ResType.LUA or ResType.UI).Sum(entry => (long)entry.len);
+        return _uiSize = (int)Math.Min(bytes, int.MaxValue);
     }
 
     /// <summary>The entries of a package and of all that it needs.</summary>
