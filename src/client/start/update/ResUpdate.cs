@@ -51,8 +51,6 @@ public sealed partial class ResUpdate : Component
     /// <summary>The next step of the start-up; set before <see cref="init"/>.</summary>
     public Action? OnReady { get; set; }
 
-    private static string TablePath => VersionTable.DefaultPath;
-
     private static bool IsDiskFull => new DriveInfo(Folders.Data).AvailableFreeSpace < LeastRoom;
 
     public void init()
@@ -84,8 +82,7 @@ public sealed partial class ResUpdate : Component
     /// <summary>Without a network the files that came with the application are enough, once they are unpacked.</summary>
     private IEnumerator StartOffline()
     {
-        table = VersionTable.OpenOrRenew(TablePath);
-        if (table.dbVer.Count == 0)
+        if (TryOpenTable() && table!.dbVer.Count == 0)
         {
             foreach (var (name, _) in lists) yield return ApplyPackaged(ListName(name), false);
         }
@@ -118,15 +115,7 @@ public sealed partial class ResUpdate : Component
     {
         status = Status.LOADING;
         CloseTable();
-        try
-        {
-            table = VersionTable.OpenOrRenew(TablePath);
-        }
-        catch (SQLiteWrapper.SqliteException failure)
-        {
-            Fail("open db error:" + failure.Message);
-            yield break;
-        }
+        if (!TryOpenTable()) yield break;
         foreach (var (name, remote) in lists) yield return CheckList(ListName(name), remote);
         yield return DownRemoteFile();
     }
@@ -217,6 +206,20 @@ public sealed partial class ResUpdate : Component
     {
         LoggerHelper.Error(reason, false);
         status = Status.FAILED;
+    }
+
+    private bool TryOpenTable()
+    {
+        try
+        {
+            table = VersionTable.OpenOrRenew(VersionTable.DefaultPath);
+            return true;
+        }
+        catch (SQLiteWrapper.SqliteException failure)
+        {
+            Fail("open db error:" + failure.Message);
+            return false;
+        }
     }
 
     private void CloseTable()

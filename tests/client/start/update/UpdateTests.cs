@@ -3,6 +3,7 @@ using Engine;
 using Server.web;
 using SQLiteWrapper;
 using zub.res;
+using zub.ui.view;
 using zub.util;
 using static zub.res.VerData;
 
@@ -63,6 +64,24 @@ public sealed class UpdateTests : IDisposable
             rig.Update();
             Assert.Equal(seen, HeroAndIsle());
         }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Without_a_network_the_first_start_takes_what_came_with_the_application_and_never_waits(bool isDiskBroken)
+    {
+        if (isDiskBroken) Directory.CreateDirectory(VersionTable.DefaultPath);
+        InitConfig.Offline = true;
+        try
+        {
+            Assert.Empty(rig.Update());
+        }
+        finally
+        {
+            InitConfig.Offline = false;
+        }
+        if (!isDiskBroken) Assert.Equal("old 8", HeroAndIsle());
     }
 
     [Fact]
