@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Text.Json;
 using Engine;
+using Teskor;
 using zub.game.evt;
 using zub.game.service;
 using zub.sdk;
@@ -41,12 +42,7 @@ public sealed partial class Loader : Component
                 basesplash.SetActive(true);
                 basesplashStartTm = Clock.Now;
             }
-            ChannelConstant.sourcePlatform = Device.Platform switch
-            {
-                PlatformKind.Android => "Android",
-                PlatformKind.Ios => "iOS",
-                _ => "other",
-            };
+            ChannelConstant.sourcePlatform = LuaUtil.isApplePlatform ? "iOS" : LuaUtil.GetPlatForm();
             Object.KeepAcrossScenes();
             var mainCamera = SceneObject.FindTagged("MainCamera")!;
             mainCamera.KeepAcrossScenes();
