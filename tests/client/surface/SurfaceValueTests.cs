@@ -4,6 +4,7 @@ using Teskor;
 using zub;
 using zub.game.evt;
 using zub.res;
+using zub.util;
 
 namespace Client.Tests.Shell;
 
@@ -83,6 +84,16 @@ public sealed class SurfaceValueTests : ScriptSurface
         var failure = Failure(call);
         Assert.NotEqual("no error", failure);
         Assert.Contains(reason, failure);
+    }
+
+    [Fact]
+    public void An_error_that_a_script_logs_names_its_line()
+    {
+        var entry = "";
+        LoggerHelper.OnLog = (text, _) => entry = text;
+        State.DoString("local function land()\n  U.LogError('no wind')\nend\nland()");
+        LoggerHelper.OnLog = null;
+        Assert.Matches(@"\[ERROR\]: no wind\n[^§]*chunk:2: in function 'land'", entry);
     }
 
     [Fact]
