@@ -47,7 +47,7 @@ public sealed partial class UILayer
     public void OnReturnToPrePanel()
     {
         if (Foremost is not { } top) return;
-        top.Hide();
+        Attempt(top, top.Hide);
         if (Foremost is { } below) below.OnFocus();
         else LuaManager.CallMethod("UIController", "OnEnterMainScene");
     }

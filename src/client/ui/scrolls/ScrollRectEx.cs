@@ -43,8 +43,14 @@ public partial class ScrollRectEx : ScrollView
     public override void OnEndDrag(PointerEvent e)
     {
         base.OnEndDrag(e);
-        LuaHandles.Tell(_onend, e);
-        m_IsOnDrag = false;
+        try
+        {
+            LuaHandles.Tell(_onend, e);
+        }
+        finally
+        {
+            m_IsOnDrag = false;
+        }
     }
 
     /// <summary>Ends throws, and the way to a place that somebody asked for before.</summary>

@@ -125,6 +125,18 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
+    public void Going_back_leads_to_the_main_screen_even_when_the_dialog_fails_on_its_way_out()
+    {
+        stage.State.DoString("""
+            RedCtrl.OnHide = function() error('broken') end
+            UIController.OnEnterMainScene = function() add('home') end
+            """);
+        stage.Show("Red");
+        stage.State.DoString("Teskor.LuaMessenger.Broadcast('return.to.pre.panel')");
+        Assert.EndsWith("home", stage.Log);
+    }
+
+    [Fact]
     public void A_dialog_that_opens_while_all_others_close_can_be_closed_like_any()
     {
         stage.State.DoString("RedCtrl.OnHide = function() show('Green') end");
