@@ -84,6 +84,23 @@ public sealed class StubTests : IDisposable
         Assert.Equal(0, stub.Transform.ChildCount);
     }
 
+    /// <summary>All of them wait for one template.</summary>
+    [Fact]
+    public void A_part_whose_script_fails_does_not_keep_the_others_from_coming()
+    {
+        using var scripts = new LuaState(new LuaReader());
+        scripts.Register();
+        scripts.Start();
+        var stubs = new PrefabStubAsync[3];
+        for (var i = 0; i < stubs.Length; i++)
+        {
+            stubs[i] = new SceneObject("stub", canvas, rect: true).Add<PrefabStubAsync>();
+            (stubs[i].prefab, stubs[i].OnItemCreate) = ("parts/badge", (LuaFunction)scripts.DoString("return function() error('oh') end")[0]!);
+            stubs[i].Load();
+        }
+        Store.Until(() => stubs.All(stub => stub.Transform.ChildCount == 1));
+    }
+
     [Fact]
     public void A_part_whose_template_could_not_be_loaded_can_be_asked_for_again()
     {

@@ -1,4 +1,5 @@
 using Engine;
+using uiext;
 using zub.game.evt;
 using zub.ui.view;
 using zub.util;
@@ -83,7 +84,7 @@ public sealed partial class AssetLoader2
         var kept = callback?.Share();
         resLoader.LoadAsset(assetBundleName.ToLowerInvariant(), assetName?.ToLowerInvariant(), type, (asset, passed) =>
         {
-            kept?.Run(asset, passed);
+            LuaHandles.Attempt(kept, asset, passed);
             kept?.Dispose();
         }, param);
     }
@@ -113,7 +114,7 @@ public sealed partial class AssetLoader2
             if (template is SceneObject)
             {
                 if (key.Length > 0) H5AssetsManager.AddToDict(key, template, false);
-                kept?.Call([template, .. param ?? []]);
+                LuaHandles.Attempt(kept, [template, .. param ?? []]);
             }
             kept?.Dispose();
         }

@@ -1,6 +1,7 @@
 using Engine;
 using ProtoCmd;
 using Teskor;
+using uiext;
 using zub.cfgutil;
 using zub.config;
 using zub.evt;
@@ -71,7 +72,7 @@ public sealed partial class UILayer
         if (callback?.Share() is not { } kept) return;
         preloadUI(name, (template, _) =>
         {
-            kept.Call(template as SceneObject);
+            LuaHandles.Attempt(kept, template as SceneObject);
             kept.Dispose();
         }, null);
     }

@@ -1,5 +1,4 @@
 using Engine;
-using zub.util;
 
 namespace uiext;
 
@@ -30,16 +29,6 @@ internal sealed class LuaListeners
 
     public void Tell(params object?[] arguments)
     {
-        foreach (var function in functions)
-        {
-            try
-            {
-                function.Call(arguments);
-            }
-            catch (LuaError failure)
-            {
-                LoggerHelper.Error(failure.Message, true);
-            }
-        }
+        foreach (var function in functions) LuaHandles.Attempt(function, arguments);
     }
 }

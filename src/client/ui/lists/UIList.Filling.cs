@@ -80,7 +80,7 @@ public sealed partial class UIList
     private static void Answer(LuaFunction? callback, LuaBehaviour?[]? items)
     {
         if (!callback.Alive()) return;
-        callback.Run(items);
+        LuaHandles.Attempt(callback, [items]);
         callback.Dispose();
     }
 

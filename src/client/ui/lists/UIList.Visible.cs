@@ -120,7 +120,7 @@ public sealed partial class UIList
         {
             var callback = DelayCallBack;
             DelayCallBack = null;
-            callback.Run();
+            LuaHandles.Attempt(callback);
         }
         Messenger.Broadcast(UIEventType.UI_ASYNC_LOAD_SUCCESS, Name);
     }

@@ -93,6 +93,6 @@ public sealed class PrefabStubAsync : Component
             placed.SetActive(true);
             behaviour.OnAwake();
         }
-        if (OnItemCreate.Alive()) OnItemCreate.Run(mChildLb);
+        LuaHandles.Attempt(OnItemCreate, mChildLb);
     }
 }
