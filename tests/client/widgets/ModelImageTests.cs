@@ -51,8 +51,7 @@ public sealed class ModelImageTests
         image.SetCameraFieldofView("20");
         Store.Until(() => image.target != null);
         var model = image.target!;
-        var stages = ModelImageManager.instance.root;
-        var camera = stages.Child(stages.ChildCount - 1).Object.GetDown<Camera>()!;
+        var camera = model.GetUp<ModelRoot>()!.camera!;
         Assert.Equal((Vector3.UnitY, 20), (camera.Transform.LocalPosition, camera.FieldOfView));
 
         var spin = image.Object.Get<zub.util.ModelSpin>()!;
@@ -70,6 +69,26 @@ public sealed class ModelImageTests
         image.Show("role/dark_01");
         Store.Until(() => image.target != null);
         Assert.Null(empty.target);
+        Runner.Close();
+    }
+
+    [Fact]
+    public void Behind_another_dialog_nothing_is_filmed_but_the_model_goes_on()
+    {
+        Runner.Close();
+        Catalogue.Open("turning-models", RunMode.NoWindow);
+        var image = SceneObject.Find("canvas")!.GetDown<ModelImage>()!;
+        Store.Until(() => image.target != null);
+        image.ShowRole("role/keeper_06", default, Vector3.One, Quaternion.Identity, false, false, "win");
+        Store.Until(() => image.target != null);
+        var (camera, motion) = (image.target!.GetUp<ModelRoot>()!.camera!, image.target!.Get<Animator>()!);
+        var state = motion.State(0).ShortHash;
+        foreach (var isSeen in (bool[])[false, true])
+        {
+            image.Object.SetActive(isSeen);
+            Runner.Tick();
+            Assert.Equal((isSeen, state), (camera.IsActive(), motion.State(0).ShortHash));
+        }
         Runner.Close();
     }
 

@@ -8,9 +8,6 @@ public abstract class FilmedImage : Component
 {
     private protected ModelRoot? mr { get; private set; }
 
-    /// <summary>Whether anything is filmed; by default as long as somebody can see it.</summary>
-    private protected virtual bool IsFilming => IsActive();
-
     protected override void WhenEnabled()
     {
         // Without a picture it would be a white rectangle.
@@ -28,6 +25,7 @@ public abstract class FilmedImage : Component
     private protected void Enter(ModelRoot stage)
     {
         mr = stage;
+        stage.Object.SetActive(true);
         FitPicture(stage);
         ShowImage(true);
         Film();
@@ -41,9 +39,10 @@ public abstract class FilmedImage : Component
         ShowImage(false);
     }
 
-    private protected void Film()
+    /// <summary>Only while somebody can see it. The stage itself goes on: models that were switched off would forget what they do.</summary>
+    private void Film()
     {
-        if (mr.Alive()) mr.Object.SetActive(IsFilming);
+        if (mr.Alive() && mr.camera.Alive()) mr.camera.Enabled = IsActive();
     }
 
     private void ShowImage(bool visible)

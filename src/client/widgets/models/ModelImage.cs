@@ -17,7 +17,6 @@ public sealed partial class ModelImage : FilmedImage
 
     private readonly List<Action> waiting = [];
     private bool isAsked;
-    private bool isHidden;
 
     private int _origRttSize;
     private float _cameraScale = 1;
@@ -40,8 +39,6 @@ public sealed partial class ModelImage : FilmedImage
     [Lua, Stored] public float moveTime { get; set; }
 
     [Lua, Stored] public string rootTemplate { get; set; } = "prefab/ModelRoot";
-
-    private protected override bool IsFilming => !isHidden && base.IsFilming;
 
     [Lua] public void Show(string prefab) => Show2(prefab, Vector3.Zero, Vector3.One, Quaternion.Identity, "", usualLight, null);
 
@@ -107,8 +104,8 @@ public sealed partial class ModelImage : FilmedImage
     [Lua]
     public void SetActive(bool b)
     {
-        isHidden = !b;
-        Film();
+        if (mr.Alive()) mr.Object.SetActive(b);
+        else waiting.Add(() => SetActive(b));
     }
 
     protected override void WhenDestroyed()
