@@ -39,9 +39,14 @@ internal sealed partial class Gateway
         if (players.Find(connection.Role) is not { } role) return;
         var now = DateTime.UtcNow;
         var amount = (int)Math.Min(tables.MostOil, (now - role.HarvestedAt).TotalMinutes * tables.OilPerMinute);
-        role = Change(connection, role with { HarvestedAt = now }, new Thing(Oil, amount));
-        var answer = new stExploreAwardResultCmd { tp = request.tp, size = 1 };
-        answer.drop.Add(new t_Drop { tp = Oil, count = (uint)amount });
+        var answer = new stExploreAwardResultCmd { tp = request.tp };
+        // Who presses twice on a slow line has taken all already.
+        if (amount > 0)
+        {
+            role = Change(connection, role with { HarvestedAt = now }, new Thing(Oil, amount));
+            answer.drop.Add(new t_Drop { tp = Oil, count = (uint)amount });
+            answer.size = 1;
+        }
         connection.Send(answer);
         SendHarvest(connection, role);
     }
