@@ -16,7 +16,11 @@ public sealed class BattleSceneTests : IDisposable
 
     private readonly BattleRig rig = new();
 
-    public void Dispose() => rig.Dispose();
+    public void Dispose()
+    {
+        CameraManager.FightCamera = null;
+        rig.Dispose();
+    }
 
     [Fact]
     public void A_battle_runs_from_its_start_to_the_result_and_leaves_nothing()
@@ -92,6 +96,36 @@ public sealed class BattleSceneTests : IDisposable
         Assert.Equal((isSuper, true), Held());
         Cast(false);
         Assert.Equal((false, false), Held());
+    }
+
+    /// <summary>A skill is broken off, or the stage ends, while others still vanish for it and after they have.</summary>
+    [Theory]
+    [InlineData(0.2f, 6)]
+    [InlineData(0.7f, 6)]
+    [InlineData(0.2f, null)]
+    [InlineData(0.7f, null)]
+    public void Who_vanishes_for_a_skill_comes_back(float after, int? action)
+    {
+        rig.Write(
+            "insert into SkillConfig(id, skillid, skillshowid, tp, casttype, range2) values(101, 1, 1, 5, '1', '0')",
+            "insert into SkillShowConfig(id, disappeartime, disappeartarget) values(1, '0|9000', '8|0')");
+        CameraManager.FightCamera = new SceneObject("eye").Add<Camera>();
+        rig.Begin();
+        rig.PutAll(BattleRig.Unit(Me, 1), BattleRig.Unit(Foe, 2), BattleRig.Unit(Foe + 1, 2));
+        var other = rig.Scene.GetRoleById(Foe + 1)!;
+        void Play(int stage)
+        {
+            using var table = rig.Table($"{{unitid={Me}, target={Foe}, skillid=1, level=1, skilltype=5, isMainPause=1, realTargets={{{Foe}}}, action={stage}}}");
+            rig.Scene.OnSkillAction(table);
+        }
+
+        Play(0);
+        rig.Pass(after);
+        Assert.False(other.IsShown);
+        if (action is { } ends) Play(ends);
+        else rig.Scene.OnBattleStageChange(1, 1);
+        rig.Pass(0.7f);
+        Assert.Equal((true, 13), (other.IsShown, other.roleLay));
     }
 
     [Fact]

@@ -108,6 +108,13 @@ public sealed class RoleLookTests : IDisposable
         Assert.Equal((0, 19), (Value(hat, "_AlphaScale").X, hat.Object.Layer));
         unit.SetRoleAlpha(true, 0);
         Assert.Equal((1, 13), (Value(skin, "_AlphaScale").X, unit.roleLay));
+
+        // Shown at once, it is whole and stays so.
+        unit.SetRoleAlpha(false, 1);
+        Pass(0.5f);
+        unit.ShowRoleObjVisible(true);
+        Pass(1);
+        Assert.Equal((1, 13), (Value(skin, "_AlphaScale").X, unit.roleLay));
     }
 
     [Fact]

@@ -122,7 +122,7 @@ public static partial class FightUtil
         OnRole("OnDelayUnitRemove error:", toid, role => role.ctrl?.showTriggerHeroIcon(fromid, triggerSkillID));
 
     private static Role? RoleToTurn(int roleId, bool show) =>
-        curScene?.GetRoleById((uint)roleId) is { body: not null } role && role.roleLay == BattleLayers.Hidden == show ? role : null;
+        curScene?.GetRoleById((uint)roleId) is { body: not null } role && role.IsShown != show ? role : null;
 
     /// <summary>In a list of their own, since an animation that ends can make scripts add or remove units.</summary>
     private static Role[] Everybody() => curScene is { } scene ? [.. scene.allRoles.Values] : [];

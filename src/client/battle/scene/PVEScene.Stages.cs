@@ -115,6 +115,7 @@ public sealed partial class PVEScene
     private void EndStage()
     {
         EffectUtil.ClearDark(false);
+        EffectUtil.OnRoleEffectEnd();
         EffectUtil.cameraCtrl?.StopCustomAnim();
         SkillTimeAnim.Instance.Clear();
         EffectUtil.ClearEnv();

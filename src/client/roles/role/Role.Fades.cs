@@ -26,6 +26,9 @@ public sealed partial class Role
     private bool _grayShow, _isGrayRun;
     private Color shade = Color.White;
 
+    /// <summary>It is seen, or will be when its fade is over.</summary>
+    public bool IsShown => _isAlphaRun ? _alphaShow : roleLay != BattleLayers.Hidden && _curAlpha > 0;
+
     /// <summary>Fades it in or out within some seconds. The fade waits until the battle's camera has its picture.</summary>
     [Lua]
     public void SetRoleAlpha(bool show, float time)
@@ -151,6 +154,15 @@ public sealed partial class Role
 
     /// <summary>A fade never goes back: it begins where the one before has come to.</summary>
     private static float Faded(float now, bool towardsOne, float share) => towardsOne ? Math.Max(now, share) : Math.Min(now, 1 - share);
+
+    /// <summary>Who is shown at once is whole, however far they had vanished.</summary>
+    private void EndAlphaFade(bool isShown)
+    {
+        _isAlphaRun = false;
+        if (!isShown || _curAlpha >= 1) return;
+        _curAlpha = 1;
+        ShowAlpha();
+    }
 
     private void ShowAlpha()
     {

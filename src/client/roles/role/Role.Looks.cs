@@ -34,9 +34,10 @@ public sealed partial class Role
         if (ctrl?.bloodCanvaGrop is { } bar) bar.Alpha = roleLay == BattleLayers.Hidden ? 0 : _curAlpha;
     }
 
-    /// <summary>Shows it to the battle's camera or not; while the picture is dark it stands above the darkness.</summary>
+    /// <summary>Shows it to the battle's camera or not, at once; while the picture is dark it stands above the darkness.</summary>
     public void ShowRoleObjVisible(bool b)
     {
+        EndAlphaFade(b);
         if (!b) ctrl?.HideHBar();
         SetLayer(!b ? BattleLayers.Hidden : cameraEffect is { isDark: false } ? BattleLayers.Units : BattleLayers.Skill);
         isAboveDark = roleLay == BattleLayers.Skill;
