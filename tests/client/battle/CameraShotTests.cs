@@ -286,6 +286,18 @@ public sealed class CameraShotTests : IDisposable
     }
 
     [Fact]
+    public void A_shot_ends_when_scripts_show_the_battle_through_another_camera()
+    {
+        Cast(1);
+        Pass(0.3f);
+        var other = new SceneObject("other eye").Add<Camera>();
+        other.Transform.LocalPosition = Vector3.One;
+        CameraManager.FightCamera = other;
+        Pass(0.1f);
+        Assert.Equal((Vector3.One, home), (other.Transform.LocalPosition, Rounded(camera.Transform.LocalPosition)));
+    }
+
+    [Fact]
     public void The_simple_way_leads_to_the_caster_and_back_and_then_leaves_the_camera_alone()
     {
         CameraSimpleSetting? simple = null;

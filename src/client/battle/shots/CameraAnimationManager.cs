@@ -51,10 +51,8 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
         get;
         set
         {
-            Dispose();
-            // Unless a script has placed it meanwhile, the next battle on the same map begins with the camera at home.
-            if (isAway && camera.Alive() && camera.Transform.LocalPosition == pose.FinalPos) Place(_originPos, _originRot);
-            (field, camera, isAway) = (value, null, false);
+            field = value;
+            LeaveCamera();
         }
     }
 
@@ -238,6 +236,7 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
     {
         if (scene.FindCamera() is not { } found) return false;
         if (found == camera) return true;
+        LeaveCamera();
         camera = found;
         (_originPos, _originRot) = (found.Transform.LocalPosition, found.Transform.LocalEuler);
         var config = ConfigAsset.Instance;
@@ -246,6 +245,14 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
         _originPos = CameraMoveOnWay.PositionOf(view) + Shift(map) - (found.Transform.Parent?.Position ?? Vector3.Zero);
         _originRot = CameraMoveOnWay.RotationOf(view);
         return true;
+    }
+
+    /// <summary>Ends all shots, and leaves the camera at home or where a script has placed it meanwhile.</summary>
+    private void LeaveCamera()
+    {
+        Dispose();
+        if (isAway && camera.Alive() && camera.Transform.LocalPosition == pose.FinalPos) Place(_originPos, _originRot);
+        (camera, isAway) = (null, false);
     }
 
     /// <summary>Moves go on from where the rig or a script has put the camera.</summary>
