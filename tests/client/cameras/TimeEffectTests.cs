@@ -51,13 +51,14 @@ public sealed class TimeEffectTests : IDisposable
     }
 
     [Fact]
-    public void A_restart_ends_a_fade_and_the_next_game_can_fade_again()
+    public void A_restart_shows_the_interface_and_the_next_game_can_fade_it_again()
     {
         var fade = new SceneObject("CameraUI").Add<Camera>().Object.Add<UICameraEffect>();
         fade.StartFadeInWhite();
+        fade.Object.SetActive(false);
         Messenger.Cleanup();
         UICameraEffect.Restart();
-        Assert.False(fade.isAddColor);
+        Assert.Equal((true, false), (fade.IsActive(), fade.isAddColor));
         Messenger.Tell(SceneEventType.SCENE_FIRST_BATTLE_QUIT_BEGIN);
         Assert.True(fade.isAddColor);
     }

@@ -36,6 +36,8 @@ public sealed class UICameraEffect : CameraEffectBase
     {
         if (Instance is not { } fade) return;
         (fade.fadeType, fade.isAddColor) = (ColorFadeType.None, false);
+        // Scripts that have switched the interface off are gone.
+        fade.Object.SetActive(true);
         fade.AddListeners();
     }
 
