@@ -22,7 +22,10 @@ public sealed class CameraShotTests : IDisposable
 
     private static readonly Vector3 home = new(0, 8, -20), homeTurn = new(20, 0, 0);
 
-    private readonly Store store = new(("data/battlecamera.qpk", [], Shots), ("db/editorsetting.qpk", [], () => AssetEntry.Data("CameraSimpleSetting", new CameraSimpleSetting())));
+    private readonly Store store = new(
+        ("data/battlecamera.qpk", [], Shots),
+        ("camera/flight.qpk", [], Flight),
+        ("db/editorsetting.qpk", [], () => AssetEntry.Data("CameraSimpleSetting", new CameraSimpleSetting())));
     private readonly LuaState scripts = new(new LuaReader());
 
     private readonly SampleDatabase tables = new(
@@ -337,6 +340,19 @@ public sealed class CameraShotTests : IDisposable
     }
 
     [Fact]
+    public void An_authored_clip_tells_its_end_once_and_leaves_the_camera_there()
+    {
+        var (rig, ends) = (battle.FindCamera()!.Object.Get<zub.view.CameraCtrl>()!, 0);
+        rig.animator = camera.Object.Add<Animator>();
+        rig.SetAnim("camera/flight", "flight", () => ends++);
+        Pass(0.25f);
+        Assert.InRange(camera.Transform.LocalPosition.X, 3, 7);
+        Pass(1);
+        Assert.Equal(1, ends);
+        Assert.Equal(10, camera.Transform.LocalPosition.X, 1f);
+    }
+
+    [Fact]
     public void The_camera_that_shows_another_place_is_left_alone()
     {
         CameraManager.FightCamera = null;
@@ -350,6 +366,22 @@ public sealed class CameraShotTests : IDisposable
 
     /// <summary>Shot 7 goes 10 to the right in half a second, shot 8 jumps up by 10.</summary>
     private static AssetEntry Shots() => AssetEntry.Template(Shot(7, new Vector3(10, 8, -20), 0.5f));
+
+    /// <summary>From the middle 10 to the right in half a second.</summary>
+    private static AssetEntry Flight() => new("flight", nameof(AnimatorGraph), PackageJson.Write(StoredWriter.Plain(new AnimatorGraph
+    {
+        Parameters = [new() { Name = "start", Kind = ParameterKind.Bool }],
+        Clips = [new() { Name = "flight", Length = 0.5f, Tracks = [new() { Field = "position", Curves = [new Curve(new CurveKey(0, 0), new CurveKey(0.5f, 10))] }] }],
+        Layers =
+        [
+            new()
+            {
+                Name = "Base",
+                States = [new() { Name = "wait" }, new() { Name = "flight", Clip = "flight", Behaviours = [new zub.AnimStateMachine.CameraBehaviour()] }, new() { Name = "end" }],
+                Transitions = [new() { From = "wait", To = "flight", Conditions = [new() { Parameter = "start" }] }, new() { From = "flight", To = "end", ExitTime = 1 }],
+            },
+        ],
+    })));
 
     private static SceneObject Shot(int id, Vector3 to, float seconds)
     {

@@ -65,9 +65,16 @@ public sealed partial class CameraCtrl
         else customAnim?.Continue(Clock.Now);
     }
 
+    /// <summary>The camera stays where the clip has led it.</summary>
     private void EndClip()
     {
-        if (animator is { } player && player.Alive()) (player.Graph, player.Enabled) = (null, false);
+        if (animator is { Graph: not null } player && player.Alive() && main is { } lens)
+        {
+            var (place, turn, view) = (Transform.LocalPosition, Transform.LocalRotation, lens.FieldOfView);
+            player.Graph = null;
+            (Transform.LocalPosition, Transform.LocalRotation, lens.FieldOfView) = (place, turn, view);
+        }
+        if (animator.Alive()) animator.Enabled = false;
         var waiting = stateExit;
         stateExit = null;
         waiting?.Invoke();
