@@ -106,6 +106,8 @@ public sealed class LineUpTests : IDisposable
         Assert.Same(right, slots.GetRoleCtrlByUid(1));
 
         right.posIndex = 3;
+        slots.SetRoleCtrl(7, right);
+        slots.SetRoleCtrl(7, null);
         slots.resetIndex();
         Assert.Same(right, slots.GetRoleCtrl(3));
         slots.RemoveRoleCtrl(102);

@@ -36,9 +36,9 @@ public sealed class PreFightManager()
 
     /// <summary>The first living model of a key stays.</summary>
     [Lua]
-    public void AddRoleCtrl(int uid, FakeRoleCtrl role)
+    public void AddRoleCtrl(int uid, FakeRoleCtrl? role)
     {
-        if (GetRoleCtrlByUid(uid) == null) fakeDic[uid] = role;
+        if (GetRoleCtrlByUid(uid) == null) SetRoleCtrl(uid, role);
     }
 
     /// <summary>Removes the first model that shows this hero, whatever its key.</summary>
@@ -53,8 +53,13 @@ public sealed class PreFightManager()
         }
     }
 
+    /// <summary>Without a model the key is free again.</summary>
     [Lua]
-    public void SetRoleCtrl(int posIndex, FakeRoleCtrl role) => fakeDic[posIndex] = role;
+    public void SetRoleCtrl(int posIndex, FakeRoleCtrl? role)
+    {
+        if (role == null) fakeDic.Remove(posIndex);
+        else fakeDic[posIndex] = role;
+    }
 
     [Lua]
     public FakeRoleCtrl? GetRoleCtrlByUid(int uid) => fakeDic.GetValueOrDefault(uid) is var role && role.Alive() ? role : null;
