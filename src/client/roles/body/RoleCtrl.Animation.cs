@@ -206,7 +206,6 @@ public sealed partial class RoleCtrl
             if (animator.InTransition(0)) animator.Play("idle");
             else animator.SetTrigger("interrupt");
         }
-        OnSkillStageEnd();
         logicSkillIndex = 0;
         parent?.OnSkillStageInterrupt();
         if (actionData != null) parent?.battleScene?.SkillInterrupted?.Invoke(actionData);

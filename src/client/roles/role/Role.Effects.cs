@@ -63,8 +63,7 @@ public sealed partial class Role
     public void OnSkillStageStart()
     {
         RemoveSkillEffects();
-        if (ctrl == null) return;
-        ctrl.isSkilling = ctrl._isAttacking = true;
+        ctrl?.OnSkillStageStart();
     }
 
     [Lua]
@@ -80,7 +79,7 @@ public sealed partial class Role
     {
         RemoveSkillEffects();
         RemoveAll(m_listInterruptDelMapEffect);
-        if (ctrl != null) ctrl.isSkilling = false;
+        ctrl?.OnSkillStageInterrupt();
     }
 
     private static void RemoveAll(List<int> effects)
