@@ -37,6 +37,29 @@ public sealed class SubAssetLoaderTests
         Assert.Equal(["a.qpk", "Package main/a.qpk", "atlaslamp2!"], state.DoString("return asset, package, picture"));
     }
 
+    /// <summary>The second request comes while the first one is being answered.</summary>
+    [Theory]
+    [InlineData("a.qpk", "a.qpk a.qpk a.qpk")]
+    [InlineData("gone.qpk", "- - gone.qpk")]
+    [InlineData("unlisted.qpk", "- - -")]
+    public void Whoever_asks_again_in_the_answer_is_answered_again(string package, string expected)
+    {
+        using var store = new Store(("a.qpk", []), ("gone.qpk", []));
+        var file = Folders.Data + "/" + store.Loader.resLoader.EntryOf("gone.qpk")!.GetFileName();
+        File.Move(file, file + ".away", true);
+        var answers = new List<string>();
+        Ask();
+        Store.Until(() => answers.Count == 3);
+        Assert.Equal(expected, string.Join(' ', answers));
+
+        void Ask() => store.Loader.LoadAsset(package, "name", typeof(TextAsset), (found, _) =>
+        {
+            answers.Add((found as TextAsset)?.Text ?? "-");
+            if (answers.Count == 2) File.Move(file + ".away", file, true);
+            if (answers.Count < 3) Ask();
+        }, []);
+    }
+
     [Theory]
     [InlineData("unlisted.qpk", "name")]
     [InlineData("a.qpk", "missing")]

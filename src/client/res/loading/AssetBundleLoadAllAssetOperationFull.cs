@@ -39,6 +39,7 @@ public sealed class AssetBundleLoadAllAssetOperationFull : AssetBundleLoadOperat
 
     private bool Answer(EngineObject[]? assets)
     {
+        IsAnswering = true;
         callbacks.Tell(waiting => waiting.Call(assets, waiting.Param));
         return false;
     }

@@ -45,6 +45,7 @@ public sealed class AssetBundleLoadAssetOperationFull : AssetBundleLoadOperation
 
     private bool Answer(EngineObject? asset)
     {
+        IsAnswering = true;
         callbacks.Tell(waiting => waiting.Call(asset, waiting.Param));
         return false;
     }

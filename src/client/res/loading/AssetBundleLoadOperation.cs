@@ -1,3 +1,4 @@
+using Engine;
 using zub.util;
 
 namespace zub.res;
@@ -12,6 +13,12 @@ public abstract class AssetBundleLoadOperation(string bundleName)
     /// <summary>Requests with this key share the operation; empty when none do.</summary>
     internal string key { get; set; } = "";
 
+    /// <summary>The frame in which it was asked for.</summary>
+    internal int startedIn { get; } = Clock.Frame;
+
+    /// <summary>Whether it tells its result. Who asks for the same from now on needs another operation.</summary>
+    internal bool IsAnswering { get; private protected set; }
+
     /// <summary>How the package is let go at the end; null when the caller does that.</summary>
     internal virtual ReleaseKind? Release => ReleaseKind.Delayed;
 
@@ -21,11 +28,19 @@ public abstract class AssetBundleLoadOperation(string bundleName)
     /// <summary>It may run to its end, but answers nobody.</summary>
     public abstract void Dispose();
 
-    /// <summary>The package when it is loaded; otherwise whether waiting for it makes sense.</summary>
+    /// <summary>
+    /// The package when it is loaded; otherwise whether waiting for it makes sense. A failure is told in a later frame than
+    /// the request, since some try again at once.
+    /// </summary>
     protected LoadedAssetBundle? Ready(out bool isHopeless)
     {
         var record = loader.GetLoadedAssetBundle(BundleName);
         isHopeless = record == null ? !loader.IsOnItsWay(BundleName) : record.m_AssetBundle == null;
+        if (isHopeless && startedIn == Clock.Frame)
+        {
+            isHopeless = false;
+            return null;
+        }
         if (isHopeless) LoggerHelper.Error("failed to get assetbundle :" + BundleName, true);
         return isHopeless ? null : record;
     }

@@ -24,6 +24,7 @@ public sealed class AssetBundleLoadSpriteOperation : AssetBundleLoadOperation
     public override bool Update()
     {
         if (Ready(out var isHopeless) is not { } record) return !isHopeless;
+        IsAnswering = true;
         callbacks.Tell(waiting => waiting.Call(record.m_AssetBundle!, m_AssetName, waiting.ImageName, waiting.ImageType, waiting.Param));
         return false;
     }

@@ -83,7 +83,7 @@ public sealed partial class SubAssetLoader
     {
         if (m_Manifest == null) pendingLoad.Add(assetBundleName);
         else LoadAssetBundle(assetBundleName, false);
-        return m_InProgressOperationsDict.GetValueOrDefault(key) as T;
+        return m_InProgressOperationsDict.GetValueOrDefault(key) is T { IsAnswering: false } running ? running : null;
     }
 
     private void Start(AssetBundleLoadOperation operation, string key = "")
@@ -117,7 +117,7 @@ public sealed partial class SubAssetLoader
                 continue;
             }
             m_InProgressOperations.RemoveAt(i);
-            m_InProgressOperationsDict.Remove(operation.key);
+            if (m_InProgressOperationsDict.GetValueOrDefault(operation.key) == operation) m_InProgressOperationsDict.Remove(operation.key);
             if (operation.Release is { } release) EndUse(operation.BundleName, release == ReleaseKind.Delayed);
         }
     }
@@ -127,6 +127,16 @@ public sealed partial class SubAssetLoader
         foreach (var operation in m_InProgressOperations)
         {
             if (operation.BundleName == assetBundleName) return true;
+        }
+        return false;
+    }
+
+    /// <summary>Whether somebody has still to hear what became of a package.</summary>
+    private bool IsAwaited(string assetBundleName)
+    {
+        foreach (var operation in m_InProgressOperations)
+        {
+            if (!operation.IsAnswering && operation.BundleName == assetBundleName) return true;
         }
         return false;
     }

@@ -111,7 +111,7 @@ public sealed partial class SubAssetLoader
     {
         if (toDelAsset.Remove(name, out var waiting)) m_LoadedAssetBundles[name] = waiting;
         if (!m_LoadedAssetBundles.TryGetValue(name, out var record)) return null;
-        if (record.status != LoadedAssetBundle.Status.ERROR || IsInUse(name)) return record;
+        if (record.status != LoadedAssetBundle.Status.ERROR || IsAwaited(name)) return record;
         Close(record);
         m_LoadedAssetBundles.Remove(name);
         return null;

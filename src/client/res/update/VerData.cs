@@ -69,7 +69,6 @@ public sealed class VerData
     /// <summary>How often writing the download failed because another process held the file.</summary>
     public int sub { get; set; }
 
-
     /// <summary>Fetched only when it is needed, never at start.</summary>
     public bool IsFetchedLater => tp is ResType.MODEL_DOWN or ResType.UI_DOWN;
 
