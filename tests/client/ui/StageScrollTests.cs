@@ -109,14 +109,14 @@ public sealed class StageScrollTests : IDisposable
     }
 
     [Fact]
-    public void In_a_view_of_another_size_it_rests_at_an_island_again()
+    public void In_a_view_of_another_size_its_island_stays_in_the_middle()
     {
         Drag(from: 500, to: 300, steps: 40);
         Runner.Ticks(60);
-        _ = Log;
         strip.Viewport!.SetSize(0, 1400);
-        Runner.Ticks(60);
-        AssertInMiddle(int.Parse(Log));
+        Runner.Ticks(3);
+        AssertInMiddle(1);
+        Assert.Equal("1", Log);
         strip.horizontalNormalizedPosition = 0;
         Runner.Ticks(3);
         AssertInMiddle(0);

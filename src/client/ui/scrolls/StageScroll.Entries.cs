@@ -52,14 +52,14 @@ public sealed partial class StageScroll
         else if (Content!.Object.Get<LayoutGroup>() is { } plain) plain.Padding = Around(plain.Padding, margin);
     }
 
-    /// <summary>In a view of another size the strip comes to rest anew.</summary>
+    /// <summary>In a view of another size the entry in the middle stays there, and a strip on its way finds its entry anew.</summary>
     private void TakeRoom()
     {
         viewSize = View.Rect.Size;
         if (!hasMargins) return;
         UpdateLayout();
         if (stopPos != null) Idx = idx;
-        if (status != ScrollStatus.DRAGGING) status = ScrollStatus.THROWING;
+        if (status == ScrollStatus.LOCKING) status = ScrollStatus.THROWING;
     }
 
     private Padding Around(Padding padding, Vector2 margin)
