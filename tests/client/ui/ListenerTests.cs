@@ -107,9 +107,18 @@ public sealed class ListenerTests : IDisposable
         Runner.Ticks(20);
         Assert.Equal(("down", 1f), (Log, part.Transform.LocalScale.X));
 
+        Clock.Scale = 0;
         Touch(0, 200, 150);
         Runner.Ticks(30);
         Assert.Equal(("down, held", 0.85f), (Log, part.Transform.LocalScale.X));
+        Touch(1, 200, 150);
+        Assert.Equal("", Log);
+
+        item.IsGuideBtn = true;
+        Touch(0, 200, 150);
+        Runner.Ticks(30);
+        Touch(1, 200, 150);
+        Assert.Equal("down, click", Log);
     }
 
     [Fact]
@@ -168,6 +177,8 @@ public sealed class ListenerTests : IDisposable
         scripts.Set("window", window);
         opener.ondown = Function("function() window:SetActive(true) end");
 
+        // As a menu does that opens in a pause.
+        Clock.Scale = 0;
         Panel.PutImage(canvas, null, 0, 800, 100, 100);
         Tap(50, 1050);
         Tap(300, 300);

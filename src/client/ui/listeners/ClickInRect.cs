@@ -23,11 +23,11 @@ public sealed class ClickInRect : UiComponent
 
     protected override void WhenStarted() => _canvas = Object.GetUp<Canvas>();
 
-    protected override void WhenEnabled() => _enableTime = Clock.Now;
+    protected override void WhenEnabled() => _enableTime = Clock.RealNow;
 
     protected override void EachFrame()
     {
-        if (PressedAt() is not { } place || Clock.Now - _enableTime < OpeningSeconds) return;
+        if (PressedAt() is not { } place || Clock.RealNow - _enableTime < OpeningSeconds) return;
         if (ClickOnUI && !UGUIUtil.IsPointerOverGameObject()) return;
         var inside = UiSpace.Contains(OwnRect, place, _canvas?.Camera);
         if (!inside && SetActiveWhenClickOutside) Object.SetActive(false);

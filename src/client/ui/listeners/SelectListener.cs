@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Numerics;
 using Engine;
 using zub;
@@ -14,7 +13,9 @@ public sealed class SelectListener : Component, ISelect, IPointerDown, IPointerU
     private const int ClickSound = 102;
 
     private bool mIsPointDown;
-    private float mPointerDownTime;
+
+    /// <summary>Whether this press has been a long one; it makes no click then.</summary>
+    private bool isLong;
 
     [Lua] public LuaFunction? func { get; set; }
 
@@ -44,8 +45,6 @@ public sealed class SelectListener : Component, ISelect, IPointerDown, IPointerU
 
     [Lua] public bool IsVibrate { get; set; } = true;
 
-    private bool IsLong => longPressfunc.Alive() && Clock.RealNow - mPointerDownTime >= longPressLimit;
-
     /// <summary>Lets the object pulse when it is pressed.</summary>
     [Lua] public void SetAniScale(float s) => (mOrginScale, IsAni) = (new Vector3(s), true);
 
@@ -55,11 +54,11 @@ public sealed class SelectListener : Component, ISelect, IPointerDown, IPointerU
 
     public void OnPointerDown(PointerEvent e)
     {
-        mPointerDownTime = Clock.RealNow;
+        isLong = false;
         if (longPressfunc.Alive() && !mIsPointDown)
         {
-            StopAll();
-            Run(LongPress());
+            CancelLater();
+            Later(LongPress, longPressLimit, realTime: true);
         }
         mIsPointDown = true;
         if (IsAni)
@@ -73,8 +72,8 @@ public sealed class SelectListener : Component, ISelect, IPointerDown, IPointerU
     public void OnPointerUp(PointerEvent e)
     {
         mIsPointDown = false;
-        StopAll();
-        if (e.Dragging || IsLong) return;
+        CancelLater();
+        if (e.Dragging || isLong) return;
         LuaManager.Instance?.CallFunction("UIController.OnPlayAudio", audioCfgId);
         if (!func.Alive()) return;
         Call(func);
@@ -90,14 +89,20 @@ public sealed class SelectListener : Component, ISelect, IPointerDown, IPointerU
         Enabled = false;
     }
 
-    protected override void WhenDisabled() => mIsPointDown = false;
+    protected override void WhenDisabled()
+    {
+        mIsPointDown = false;
+        CancelLater();
+    }
 
     protected override void WhenDestroyed() => Release();
 
-    private IEnumerator LongPress()
+    /// <summary>The player's guide waits for a click, however long the player presses.</summary>
+    private void LongPress()
     {
-        yield return Wait.Seconds(longPressLimit);
-        if (longPressfunc.Alive() && !IsGuideBtn) Call(longPressfunc);
+        if (!longPressfunc.Alive() || IsGuideBtn) return;
+        isLong = true;
+        Call(longPressfunc);
     }
 
     private void Call(LuaFunction function)
