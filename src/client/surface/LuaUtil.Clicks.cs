@@ -48,7 +48,7 @@ public static partial class LuaUtil
         if (ObjectOf(target) is not { } go) return null;
         if (go.Transform.Find(CatcherName) is { } known) return known.Object;
 
-        var size = (go.Rect ?? throw new ArgumentException(go.Name + " is no part of the interface")).sizeDelta;
+        var size = (go.Rect ?? throw new ArgumentException(go.Name + " is no part of the interface")).Rect.Size;
         var catcher = new SceneObject(CatcherName, go.Transform, rect: true);
         catcher.Add<UINoDrawRaycast>();
         catcher.Transform.LocalPosition = Vector3.Zero;
