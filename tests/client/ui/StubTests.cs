@@ -5,6 +5,7 @@ using Gallery;
 using uiext;
 using zub.res;
 using zub.ui;
+using zub.ui.ext;
 using zub.util;
 
 namespace Client.Tests.ui;
@@ -82,6 +83,17 @@ public sealed class StubTests : IDisposable
 
         stub.Clear();
         Assert.Equal(0, stub.Transform.ChildCount);
+    }
+
+    [Fact]
+    public void Canvases_of_a_list_s_entries_lie_over_their_dialog()
+    {
+        var dialog = new SceneObject("dialog", canvas, rect: true).Add<Canvas>();
+        (dialog.OverrideSorting, dialog.SortingOrder) = (true, 120);
+        var list = new SceneObject("list", dialog.Transform, rect: true).Add<UIList>();
+        list.prefab = "parts/badge";
+        list.UpdateItems(1);
+        Assert.Equal(123, list.Object.GetDown<Canvas>()!.SortingOrder);
     }
 
     /// <summary>All of them wait for one template.</summary>

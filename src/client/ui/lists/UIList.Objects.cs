@@ -55,6 +55,7 @@ public sealed partial class UIList
     private void Prepare(SceneObject made, Vector2 size)
     {
         GameObjectUtil.ChangeObjLayer(made.Transform, Object.Layer);
+        UICanvasLayerAddition.OrderInside(made, Object);
         if (made.Get<LuaBehaviour>() is { } behaviour)
         {
             behaviour.instantiate = true;

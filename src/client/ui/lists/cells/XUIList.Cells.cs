@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Teskor;
 using zub.res;
+using zub.ui;
 using zub.util;
 
 /// <summary>Makes the cells, and puts each where its item belongs.</summary>
@@ -72,6 +73,7 @@ public sealed partial class XUIList
             throw new InvalidOperationException($"{Name}: {_bundleName} has no cell {_cellName}");
         }
         go.Transform.SetParent(_content, keepWorld: false);
+        UICanvasLayerAddition.OrderInside(go, _content.Object);
         var rect = cell.RectTransform;
         rect.anchorMin = rect.anchorMax = rect.pivot = Vector2.UnitY;
         rect.anchoredPosition = default;
