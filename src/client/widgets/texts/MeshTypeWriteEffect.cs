@@ -8,7 +8,7 @@ using uiext;
 [Stored("MeshTypeWriteEffect")]
 public sealed class MeshTypeWriteEffect : UiComponent, IMeshModifier
 {
-    private readonly FinishCalls onFinishedLuaCall = new();
+    private readonly LuaListeners onFinishedLuaCall = new();
 
     private UiText? m_Text;
     private GrowingText typed = new("", false);
@@ -73,6 +73,7 @@ public sealed class MeshTypeWriteEffect : UiComponent, IMeshModifier
     {
         m_Num = typed.Plain.Length;
         (show, quickShow, isComplete) = (false, false, true);
-        onFinishedLuaCall.Tell(onFinished);
+        onFinished.Invoke();
+        onFinishedLuaCall.Tell();
     }
 }

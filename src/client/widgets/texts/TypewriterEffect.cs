@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text;
 using Engine;
+using uiext;
 
 /// <summary>Shows the text beside it at once, by fading it in, or letter by letter. It ignores the game's time scale.</summary>
 [LuaClass("TypewriterEffect"), Stored("TypewriterEffect")]
@@ -8,7 +9,7 @@ public sealed class TypewriterEffect : Component
 {
     private const float AlmostClear = 0.02f;
 
-    private readonly FinishCalls onFinishedLuaCall = new();
+    private readonly LuaListeners onFinishedLuaCall = new();
     private readonly List<FadeEntry> mFade = [];
     private readonly StringBuilder sb = new();
 
@@ -173,7 +174,8 @@ public sealed class TypewriterEffect : Component
     private void Tell()
     {
         isComplete = true;
-        onFinishedLuaCall.Tell(onFinished);
+        onFinished.Invoke();
+        onFinishedLuaCall.Tell();
     }
 
     private void Show(string text)
