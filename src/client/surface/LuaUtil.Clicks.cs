@@ -92,9 +92,7 @@ public static partial class LuaUtil
 
     private static PointerEvent ClickOn(SceneObject go) => new(EventSystem.Current) { Selected = go };
 
-    private static Vector2 PointOf(string text, char separator)
-    {
-        var parts = text.Split(separator);
-        return new Vector2(NumberOf(parts[0]), NumberOf(parts[1]));
-    }
+    private static Vector2 PointOf(string text, char separator) => text.Split(separator) is [var x, var y, ..]
+        ? new Vector2(NumberOf(x), NumberOf(y))
+        : throw new ArgumentException($"\"{text}\" is no pair of numbers");
 }

@@ -95,6 +95,23 @@ public sealed class PanelTests : ScriptSurface
         Assert.Equal("Awake 1, OnEnable 0, Start 0, 3 nil true true, lamp 5 true", Log);
     }
 
+    [Fact]
+    public void A_click_without_its_part_or_its_function_is_named_in_the_log()
+    {
+        var template = Template("panel");
+        Part("buy", template);
+        State.Set("buy", Bound(template).Transform.Find("buy")!.Object);
+        var warnings = new List<string>();
+        void Note(string text, string stack, LogKind kind) => warnings.Add(text);
+        Mistakes.Forget();
+        Engine.Log.OnMain += Note;
+        State.DoString("Shop.lb:AddClick(Shop.sell, print)  Shop.lb:AddClick(buy, Shop.Buy)");
+        Engine.Log.OnMain -= Note;
+        Assert.Equal(
+            ["panels/Shop: a click is bound to a part that does not exist", "panels/Shop: a click on \"buy\" is bound to a function that does not exist"],
+            warnings);
+    }
+
     [Theory]
     [InlineData("AddClick", "script")]
     [InlineData("AddClick2", "button script")]

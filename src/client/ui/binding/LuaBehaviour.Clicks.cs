@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Engine;
 using uiext;
 using zub;
@@ -18,13 +19,13 @@ public sealed partial class LuaBehaviour
     [Lua]
     public void AddClick(SceneObject? go, LuaFunction luafunc, params object?[]? param)
     {
-        if (IsThere(go)) ReplaceButton(go, luafunc, null, param);
+        if (IsThere(go, luafunc)) ReplaceButton(go, luafunc, null, param);
     }
 
     [Lua]
     public void AddSelfClick(SceneObject? go, LuaFunction luafunc, LuaTable? self, params object?[]? param)
     {
-        if (!IsThere(go)) return;
+        if (!IsThere(go, luafunc)) return;
         ReplaceButton(go, luafunc, self, param).scales = go.Transform.LocalScale;
     }
 
@@ -32,7 +33,7 @@ public sealed partial class LuaBehaviour
     [Lua]
     public void AddClick2(SceneObject? go, LuaFunction luafunc, params object?[]? param)
     {
-        if (!IsThere(go)) return;
+        if (!IsThere(go, luafunc)) return;
         var listener = Listen(go, luafunc, null, param);
         listener.noclickfffect = go.Get<UIClickInfo>()?.no_off ?? false;
         listener.size = PressedSize;
@@ -73,12 +74,14 @@ public sealed partial class LuaBehaviour
         listener.actOnDeselect = OnClose;
     }
 
-    private bool IsThere([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] SceneObject? go)
+    private bool IsThere([NotNullWhen(true)] SceneObject? go, LuaFunction? function)
     {
-        if (go.Alive()) return true;
-        Mistakes.Tell($"{(luaFile.Length > 0 ? luaFile : Object.Name)}: a click is bound to a part that does not exist");
-        return false;
+        if (!go.Alive()) TellMistake("a click is bound to a part that does not exist");
+        else if (function == null) TellMistake($"a click on \"{go.Name}\" is bound to a function that does not exist");
+        return go.Alive();
     }
+
+    private void TellMistake(string text) => Mistakes.Tell($"{(luaFile.Length > 0 ? luaFile : Object.Name)}: {text}");
 
     private ClickListener ReplaceButton(SceneObject go, LuaFunction function, LuaTable? receiver, object?[]? param)
     {
