@@ -31,14 +31,25 @@ public sealed class LuaLoader : LuaReader
     public override byte[]? ReadFile(string fileName)
     {
         if (ReadsOwn && ReadOwn(fileName) is { } own) return own;
-        var real = PathOf(fileName);
-        if (real.StartsWith(PackagedScheme, StringComparison.Ordinal)) return ReadPackaged(real);
-        return File.Exists(real) ? File.ReadAllBytes(real) : base.ReadFile(fileName);
+        return ReadAt(PathOf(fileName)) ?? base.ReadFile(fileName);
+    }
+
+    /// <summary>Prepares the calls that all scripts make, while the player is still at the login.</summary>
+    public static void CompileCalls()
+    {
+        var paths = AssetLoader2.Instance?.PathsOf(VerData.ResType.LUA) ?? [];
+        LuaBindings.CompileAhead(paths.Select(ReadAt).OfType<byte[]>());
     }
 
     public void AddBundle(string bundleName, Package? bundle)
     {
         if (bundle != null) AddSearchPackage(bundleName.Replace("lua/", "").Replace(AppConst.ExtName, "").ToLowerInvariant(), bundle);
+    }
+
+    private static byte[]? ReadAt(string path)
+    {
+        if (path.StartsWith(PackagedScheme, StringComparison.Ordinal)) return ReadPackaged(path);
+        return File.Exists(path) ? File.ReadAllBytes(path) : null;
     }
 
     /// <summary>A script author's own version of a module.</summary>

@@ -100,6 +100,7 @@ public sealed partial class ProjectRoot
     {
         if (luaInited) return;
         luaInited = true;
+        LuaLoader.CompileCalls();
         var lua = LuaManager.Instance;
         if (lua == null)
         {

@@ -8,6 +8,9 @@ public static class LuaBindings
     /// <summary>Shows members of a class that carries no marks of its own.</summary>
     public static void Show(Type t, string luaName, params string[] members) => ExposedType.List(t, luaName, members);
 
+    /// <summary>Compiles on a worker what these scripts call, so that no frame waits for the compiler. They are read there, too.</summary>
+    public static Task CompileAhead(IEnumerable<byte[]> scripts) => Task.Run(() => CallsAhead.Compile(scripts));
+
     /// <summary>The value as a <paramref name="t"/>: numbers of scripts fit every numeric type that can hold them exactly.</summary>
     public static object? ConvertTo(Type t, object? v, out bool fits)
     {

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Engine.Tests.Scripts;
 
 [Collection("engine")]
@@ -104,5 +106,35 @@ public sealed class LuaCallsTests : LuaFixture
             local waits = coroutine.create(function() Test.Thing.Ask(coroutine.yield) end)
             return heard[1], heard[2], answer, #heard == 2 and not coroutine.resume(waits)
             """));
+    }
+
+    [Fact]
+    public void The_first_call_of_a_script_does_not_wait_for_the_compiler()
+    {
+        BytesOf("return Test.Calls.Warm(1, 'one')");
+        CompileCallsOf("local calls = Test.Calls  calls.Known(1, 'one')");
+        var unknown = BytesOf("return Test.Calls.Unknown(1, 'one')");
+        var known = BytesOf("return Test.Calls.Known(1, 'one')");
+        Assert.True(known < unknown / 4, $"{known} bytes for a known call, {unknown} for an unknown one");
+
+        long BytesOf(string script)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Assert.Equal("one1", Run(script));
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+    }
+
+    private static void CompileCallsOf(string script) => LuaBindings.CompileAhead([Encoding.UTF8.GetBytes(script)]).Wait();
+
+    /// <summary>Calls that are compiled by this class's tests only.</summary>
+    [LuaClass("Test.Calls")]
+    public static class Calls
+    {
+        [Lua] public static string Warm(int number, string text) => text + number;
+
+        [Lua] public static string Known(int number, string text) => text + number;
+
+        [Lua] public static string Unknown(int number, string text) => text + number;
     }
 }

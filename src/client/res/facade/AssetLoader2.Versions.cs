@@ -16,16 +16,17 @@ public sealed partial class AssetLoader2
     /// Where a file lies: a full path, "jar://" and a name for one that came with the application, or nothing.
     /// </summary>
     [Lua]
-    public string getRealPath(string assetBundleName)
+    public string getRealPath(string assetBundleName) => PathOf(dbVer?.GetValueOrDefault(CommonUtil.Md5Sum(assetBundleName)));
+
+    /// <summary>Where all files of a kind lie that are on this machine.</summary>
+    internal string[] PathsOf(ResType kind) => dbVer == null ? [] : [.. dbVer.Values.Where(entry => entry.tp == kind).Select(PathOf).Where(static path => path.Length > 0)];
+
+    private static string PathOf(VerData? entry) => entry?.pos switch
     {
-        var entry = dbVer?.GetValueOrDefault(CommonUtil.Md5Sum(assetBundleName));
-        return entry?.pos switch
-        {
-            ResPos.ORIG => PackagedScheme + entry.GetFileName(),
-            ResPos.LOCAL => Folders.Data + "/" + entry.GetFileName(),
-            _ => "",
-        };
-    }
+        ResPos.ORIG => PackagedScheme + entry.GetFileName(),
+        ResPos.LOCAL => Folders.Data + "/" + entry.GetFileName(),
+        _ => "",
+    };
 
     /// <summary>The listed bytes of all data, scripts and interface packages.</summary>
     [Lua]

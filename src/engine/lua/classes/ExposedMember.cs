@@ -10,4 +10,13 @@ internal sealed record ExposedMember(string Kind, LuaCall? First, LuaCall? Secon
     public static ExposedMember Event(LuaCall add, LuaCall remove) => new("event", add, remove);
 
     public IReadOnlyList<Operation> Forms { get; private init; } = [];
+
+    /// <summary>Any thread may do this.</summary>
+    public void Compile()
+    {
+        foreach (var call in (LuaCall?[])[First, Second])
+        {
+            foreach (var form in (call?.Target as MethodGroup)?.Forms ?? []) form.Prepare();
+        }
+    }
 }

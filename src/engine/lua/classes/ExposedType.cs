@@ -40,18 +40,25 @@ internal sealed class ExposedType
         {
             if (!type.IsGenericTypeDefinition) yield return (type, list.Name);
         }
-        foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
+        foreach (var type in TypesOfTheGame())
         {
-            if (!StoredClass.UsesEngine(assembly)) continue;
-            foreach (var type in assembly.GetTypes())
-            {
-                if (type.GetCustomAttribute<LuaClassAttribute>(false) is { } named) yield return (type, named.Name);
-            }
+            if (type.GetCustomAttribute<LuaClassAttribute>(false) is { } named) yield return (type, named.Name);
         }
+    }
+
+    /// <summary>The names of all members that are listed or marked, with the types that have them.</summary>
+    public static IEnumerable<(string Name, Type Type)> Members()
+    {
+        var listed = lists.SelectMany(static list => list.Value.Members.Select(name => (name, list.Key)));
+        var marked = TypesOfTheGame().SelectMany(static type => Of(type).marked.Value.Select(members => (members.Key, type)));
+        return listed.Concat(marked).Where(static member => !member.Item2.IsGenericTypeDefinition);
     }
 
     /// <summary>The member of that name; null when scripts see none.</summary>
     public ExposedMember? Find(string name, bool isStatic) => members.GetOrAdd((name, isStatic), key => Make(key.Item1, key.Item2));
+
+    private static IEnumerable<Type> TypesOfTheGame() =>
+        AppDomain.CurrentDomain.GetAssemblies().Where(StoredClass.UsesEngine).SelectMany(static assembly => assembly.GetTypes());
 
     private ExposedMember? Make(string name, bool isStatic)
     {

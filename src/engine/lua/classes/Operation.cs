@@ -78,12 +78,14 @@ internal sealed class Operation
         return sum;
     }
 
+    /// <summary>Compiles it, unless that has happened; any thread may do so.</summary>
+    public LuaCall Prepare() => compiled ??= Compile();
+
     public int Call(LuaState s, int count)
     {
-        compiled ??= Compile();
         try
         {
-            return compiled(s, count);
+            return Prepare()(s, count);
         }
         catch (Exception failure) when (failure is NullReferenceException or ArgumentNullException && MissingAt(s, count) >= 0)
         {
