@@ -86,7 +86,7 @@ public sealed class StubTests : IDisposable
     }
 
     [Fact]
-    public void Canvases_of_a_list_s_entries_lie_over_their_dialog()
+    public void Canvases_of_what_comes_later_lie_over_their_dialog()
     {
         var dialog = new SceneObject("dialog", canvas, rect: true).Add<Canvas>();
         (dialog.OverrideSorting, dialog.SortingOrder) = (true, 120);
@@ -94,6 +94,13 @@ public sealed class StubTests : IDisposable
         list.prefab = "parts/badge";
         list.UpdateItems(1);
         Assert.Equal(123, list.Object.GetDown<Canvas>()!.SortingOrder);
+
+        // So do those of a part that the scripts switch on later.
+        var part = new SceneObject("part", dialog.Transform, rect: true);
+        part.SetActive(false);
+        new SceneObject("place", part.Transform, rect: true).Add<PrefabStub>().prefab = "parts/badge";
+        part.SetActive(true);
+        Assert.Equal(123, part.GetDown<Canvas>()!.SortingOrder);
     }
 
     /// <summary>All of them wait for one template.</summary>

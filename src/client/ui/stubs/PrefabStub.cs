@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Teskor;
 using zub.res;
+using zub.ui;
 using zub.util;
 
 namespace uiext;
@@ -40,6 +41,7 @@ public sealed class PrefabStub : Component
         }
         child.Transform.SetParent(Transform, keepWorld: false);
         GameObjectUtil.ChangeObjLayer(child.Transform, Object.Layer);
+        UICanvasLayerAddition.OrderInside(child, Object);
         // It stays here when the object around it goes back to its pool.
         if (child.Get<PoolGameObject>() is { } pooled) pooled.autoDispose = false;
         if (Object.Rect is { } own && child.Rect is { } placed && !StubTemplates.IsStretched(placed)) Fit(own, placed);
