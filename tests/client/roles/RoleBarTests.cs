@@ -103,7 +103,7 @@ public sealed class RoleBarTests : IDisposable
     [InlineData("is taken off the field")]
     public void Nothing_shows_over_a_unit_that(string deed)
     {
-        CameraManager.FightCamera = new SceneObject("eye").Add<Camera>();
+        CameraManager.FightCamera = CameraManager.UICamera = new SceneObject("eye") { Transform = { Position = new(0, 0, -9) } }.Add<Camera>();
         CameraManager.FightCamera.Object.Add<CameraEffect>();
         var unit = Put();
         engine.Pass(0.02f);
@@ -118,7 +118,7 @@ public sealed class RoleBarTests : IDisposable
         Assert.Equal((true, true), (Sees("BloodPar"), Sees("triggerFlag")));
         unit.ctrl.OnSkillStageEnd();
         Assert.Equal((true, false), (Sees("BloodPar"), Sees("triggerFlag")));
-        CameraManager.FightCamera = null;
+        CameraManager.FightCamera = CameraManager.UICamera = null;
 
         void Show(bool isShown)
         {

@@ -143,6 +143,8 @@ public sealed partial class RoleCtrl
 
     protected override void EachLateFrame()
     {
+        // What arrives for a hidden unit asks, too.
+        if (!this.IsActive()) return;
         if (!headTransform.Alive() || !uiCamera.Alive() || CameraManager.FightCamera is not { } camera || !camera.Alive()) return;
         if (bloodTransform.Alive()) UGUIUtil.FollowPlace(bloodTransform, headTransform.Position, camera, uiCamera, 0, BarHeight);
         if (m_bShowMainSkillText && mainSkillTextTransform.Alive())

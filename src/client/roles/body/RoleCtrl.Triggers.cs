@@ -63,7 +63,7 @@ public sealed partial class RoleCtrl
 
     public void setTriggerHeroIcon(bool show, uint fromid, int triggerSkillID)
     {
-        if (!mainSkillTextTransform.Alive()) return;
+        if (!mainSkillTextTransform.Alive() || show && !this.IsActive()) return;
         if (show)
         {
             if (parent?.battleScene?.Find(fromid) is not { } other) return;
