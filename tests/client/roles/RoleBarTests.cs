@@ -58,6 +58,7 @@ public sealed class RoleBarTests : IDisposable
         var (wounded, gone) = (Put(), Put());
         wounded.unitInfo!.hp = 200;
         wounded.unitInfo.shield = 300;
+        wounded.ctrl!.AshingAngerBar(true);
         engine.Pass(0.02f);
         gone.Dispose();
         Store.Until(() => wounded.ctrl!.onlyBloodTrans != null);
@@ -65,6 +66,7 @@ public sealed class RoleBarTests : IDisposable
         var bar = Assert.Single(Enumerable.Range(0, field.Bars!.Transform.ChildCount).Select(field.Bars.Transform.Child));
         Assert.True(wounded.ctrl!.onlyBloodTrans!.Object.ActiveSelf);
         Assert.Equal((0.2f, 0.3f), (Filled("Hp/Hp"), Filled("Shield/Shield")));
+        Assert.NotNull(bar.Find("BloodPar/Anger/Anger")!.Object.Get<GrayObject>());
 
         wounded.SetBody(null, false);
         engine.Pass(0.02f);

@@ -40,6 +40,7 @@ public sealed partial class RoleCtrl
     private bool m_bHBarBeginTime;
 
     private float m_fHBarShowTime;
+    private bool isAngerGrey;
     private float HBAR_SHOW_TIME_MAX = 4;
 
     /// <summary>The place over which the bar and floating texts stand.</summary>
@@ -114,8 +115,12 @@ public sealed partial class RoleCtrl
 
     public void AshingAngerBar(bool isAsh)
     {
+        isAngerGrey = isAsh;
         if (angerSlider.Alive()) angerSlider.Object.GetOrAddComponent<GrayObject>().SetGray(isAsh);
     }
+
+    /// <summary>What scripts have told the bar holds for the unit's next model, too.</summary>
+    internal void KeepBarOf(RoleCtrl former) => (noShowHbar, isAngerGrey) = (former.noShowHbar, former.isAngerGrey);
 
     /// <summary>Hides the bar until its next change.</summary>
     public void HideHBar()
@@ -236,6 +241,7 @@ public sealed partial class RoleCtrl
         }
         if (shieldSlowSlider != null) shieldSlowSlider.FillAmount = 0;
         ShowAnger(unit?.AngerShare ?? 0);
+        if (isAngerGrey) AshingAngerBar(true);
         ShowCacheHpMaxSlider(unit?.LostHealthShare ?? 0);
         ChangeShieldHBar((unit?.shield ?? 0) / 1000f);
     }

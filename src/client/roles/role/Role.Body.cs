@@ -104,7 +104,8 @@ public sealed partial class Role
         }
         if (model.LocalScale == Vector3.Zero) LoggerHelper.Error("invalid model scale:" + unitInfo?.unitID, true);
 
-        var (lasting, hidesBar) = (ctrl?.LastingState ?? eRoleAnimaState.IDLE, ctrl?.noShowHbar == true);
+        var former = ctrl;
+        var lasting = former?.LastingState ?? eRoleAnimaState.IDLE;
         if (this.body != null)
         {
             GiveBackBody();
@@ -116,7 +117,7 @@ public sealed partial class Role
         Life.Destroy(body.Get<RoleCtrl>());
         ctrl = body.Add<RoleCtrl>();
         ctrl.SetParent(this);
-        ctrl.noShowHbar = hidesBar;
+        if (former is not null) ctrl.KeepBarOf(former);
         ctrl.Begin(lasting, _speed, isPaused);
         if (bornTime > Clock.Now) body.SetActive(false);
 
