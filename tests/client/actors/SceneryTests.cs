@@ -65,9 +65,10 @@ public sealed class SceneryTests : ScriptSurface
     }
 
     [Theory]
-    [InlineData(1)]
-    [InlineData(40)]
-    public void A_mover_stops_at_its_place_however_fast_it_is(float speed)
+    [InlineData(0, -1)]
+    [InlineData(1, 1)]
+    [InlineData(40, 1)]
+    public void A_mover_stops_at_its_place_however_fast_it_is(float speed, float x)
     {
         Put("ground", 0, 0, new Vector3(100, 1, 100));
         var walker = new SceneObject("walker");
@@ -78,7 +79,7 @@ public sealed class SceneryTests : ScriptSurface
         Assert.Equal(new Vector3(-1, 1.5f, 0), walker.Transform.Position);
         mover.MoveTo(new Vector3(1, 1.5f, 0));
         Frames.Pass(2.2f);
-        Assert.Equal(new Vector3(1, 1.5f, 0), walker.Transform.Position);
+        Assert.Equal(new Vector3(x, 1.5f, 0), walker.Transform.Position);
     }
 
     [Fact]

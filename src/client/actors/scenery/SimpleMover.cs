@@ -58,8 +58,8 @@ public sealed class SimpleMover : Component
         if (!_running) return;
         _character?.SimpleMove(_direction);
         var rest = (_destination - Transform.Position) with { Y = 0 };
-        // A long step can lead beyond the place.
-        if (rest.Length() >= Near && Vector3.Dot(rest, _direction) > 0) return;
+        // A long step can lead beyond the place. Who has no speed never comes there.
+        if (rest.Length() >= Near && Vector3.Dot(rest, _direction) >= 0) return;
         _running = false;
         Transform.Position = _destination;
     }
