@@ -33,4 +33,22 @@ public sealed class SkillAnimTests : IDisposable
         engine.Pass(0.1f);
         Assert.Equal(Vector3.Zero, unit.Transform.LocalPosition);
     }
+
+    [Fact]
+    public void A_unit_that_is_hit_again_in_the_air_comes_down_on_its_feet()
+    {
+        var unit = new SceneObject("unit");
+        var anim = unit.Add<SkillAnim>();
+        var there = new Curve(new CurveKey(0, 0), new CurveKey(0.5f, 1), new CurveKey(1, 0));
+        anim.data = new SkillAnimData { yPos = there, zPos = new Curve(), zRot = new Curve(new CurveKey(0, 0), new CurveKey(0.5f, 80), new CurveKey(1, 0)) };
+        anim.ground = 0;
+        anim.StartAnim(0.4f);
+        engine.Pass(0.2f);
+        var high = unit.Transform.LocalPosition;
+        Assert.InRange(high.Y, 0.9f, 1);
+        anim.StartAnim(0.4f);
+        engine.Pass(0.5f);
+        Assert.True(Vector3.Distance(high with { Y = 0, Z = high.Z + 1 }, unit.Transform.LocalPosition) < 1e-4f, $"{unit.Transform.LocalPosition}");
+        Assert.Equal(1, MathF.Abs(unit.Transform.LocalRotation.W), 0.0001f);
+    }
 }

@@ -13,7 +13,6 @@ namespace zub.battlescene;
 /// <summary>How a hit looks and sounds, and how its target takes it.</summary>
 public sealed partial class PVEScene
 {
-
     private const float HitForce = 2;
 
     /// <param name="skillID">The skill's row.</param>

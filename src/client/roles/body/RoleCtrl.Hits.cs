@@ -34,6 +34,8 @@ public sealed partial class RoleCtrl
         // Thrown once more on its way, it would never come down again.
         anim.BreakOff();
         (anim.data, anim.yMult, anim.zMult) = (way, height, dist);
+        // It may be hit in the air, by the next blow of the same skill or in a leap.
+        anim.ground = parent.HeightAt(parent.Position.X, parent.Position.Z);
         if (src != null) anim.rot = MathX.Look((parent.Position - src.Position) with { Y = 0 }, Vector3.UnitY);
         anim.StartAnim(duration);
     }

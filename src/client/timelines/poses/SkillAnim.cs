@@ -25,11 +25,16 @@ public sealed class SkillAnim : Component
     /// <summary>Which way the curves of the place go.</summary>
     public Quaternion rot { get; set; } = Quaternion.Identity;
 
+    /// <summary>How high its object stands in the end, if the curves say nothing else; null for as high as it began.</summary>
+    public float? ground { get; set; }
+
+    /// <summary>One that starts anew on its way goes on from there, but ends as upright and as large as it was at first.</summary>
     public void StartAnim(float duration)
     {
         startTm = Clock.Now;
         this.duration = duration;
-        (basePos, baseRot, baseScale) = (Transform.LocalPosition, Transform.LocalRotation, Transform.LocalScale);
+        basePos = Transform.LocalPosition;
+        if (!started) (baseRot, baseScale) = (Transform.LocalRotation, Transform.LocalScale);
         started = true;
     }
 
@@ -58,7 +63,9 @@ public sealed class SkillAnim : Component
 
     private void AdjustPos(float tm)
     {
-        if (data!.TryMove(tm, out var way)) Transform.LocalPosition = basePos + Vector3.Transform(way * new Vector3(xMult, yMult, zMult), rot);
+        if (!data!.TryMove(tm, out var way)) return;
+        var from = basePos with { Y = float.Lerp(basePos.Y, ground ?? basePos.Y, tm) };
+        Transform.LocalPosition = from + Vector3.Transform(way * new Vector3(xMult, yMult, zMult), rot);
     }
 
     private void AdjustRot(float tm)
