@@ -41,7 +41,7 @@ public sealed partial class DownResThread
                 db.CloseDatabase();
             }
         }
-        catch (SqliteException failure)
+        catch (Exception failure)
         {
             LoggerHelper.Error("update db table error:" + failure.Message, true);
         }

@@ -1,3 +1,4 @@
+using zub.util;
 using static zub.res.VerData;
 
 namespace zub.res;
@@ -74,8 +75,22 @@ public sealed partial class DownResThread(List<VerData> datas, int threadCount)
     {
         for (var attempt = 0; attempt < Tries && !stop; attempt++)
         {
-            if (FileDownload.Fetch(entry, Count, () => stop) == FetchResult.Fetched) return true;
+            if (Try(entry)) return true;
         }
         return false;
+    }
+
+    /// <summary>Whatever fails ends only this try: the update waits for all its workers.</summary>
+    private bool Try(VerData entry)
+    {
+        try
+        {
+            return FileDownload.Fetch(entry, Count, () => stop) == FetchResult.Fetched;
+        }
+        catch (Exception failure)
+        {
+            LoggerHelper.Error("down error:" + failure, false);
+            return false;
+        }
     }
 }
