@@ -1,6 +1,7 @@
 using Engine;
 using zub.anim;
 using zub.battlescene;
+using zub.evt;
 using zub.game.evt;
 using zub.model;
 using zub.util;
@@ -17,6 +18,9 @@ public sealed class BattleController
         if (SceneObject.Find("mainScene") is { } known) m_objMainScene = known;
         else GameObjectUtil.AddToNoDestroy(m_objMainScene = new SceneObject("mainScene"));
         Messenger.AddListener<CampaignSceneInfo>(SceneEventType.START_SCENE, onStartScene);
+        // Scripts raise these for each other, and an event without a native listener reaches nobody.
+        Messenger.AddListener<SceneInfo>(UILayerEvent.ENTER_DUP, static _ => { });
+        Messenger.AddListener<SceneInfo>(SceneEventType.ENTER_BATTLE_SCENE, static _ => { });
     }
 
     [Inject]

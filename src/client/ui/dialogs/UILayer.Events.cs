@@ -111,8 +111,6 @@ public sealed partial class UILayer
         }
         Messenger.AddListener<bool>(BattleEventType.BATTLE_SKILL_ANIMA_PLAY, static _ => { });
         Messenger.AddListener<string>(UIEventType.SUGGEST_QUERIES, static _ => { });
-        Messenger.AddListener<SceneInfo>(UILayerEvent.ENTER_DUP, static _ => { });
-        Messenger.AddListener<SceneInfo>(SceneEventType.ENTER_BATTLE_SCENE, static _ => { });
         Messenger.AddListener<LuaTable>(UIEventType.BOSS_BATTLE_LOAD_END, static _ => { });
         Messenger.AddListener<LuaTable>(UIEventType.LOAD_UNION_SCENE_END, static _ => { });
         Messenger.AddListener<int, int, int>(SceneEventType.REMOVE_MOVE_HERO, static (_, _, _) => { });

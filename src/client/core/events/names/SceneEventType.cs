@@ -3,7 +3,7 @@ namespace zub.game.evt;
 /// <summary>Names of the events about entering and leaving scenes.</summary>
 public static class SceneEventType
 {
-    public const string ENTER_BATTLE_SCENE = "scene.enter.battle.scene";
+    public const string ENTER_BATTLE_SCENE = "scene.enter.battle.scene"; // SceneInfo info
     public const string SELECT_HERO_END = "scene.select.hero.end";
     public const string INIT_END = "scene.init.end";
     public const string QUIT_SCENE = "scene.quit";

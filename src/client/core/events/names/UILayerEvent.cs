@@ -7,7 +7,7 @@ public static class UILayerEvent
     public const string HIDE_MAIN_UI = "uilayer.hide.main.ui";
     public const string SHOW_LOGIN = "uilayer.show.login";
     public const string SHOW_CREATEROLE = "uilayer.show.createrole"; // bool ignored
-    public const string ENTER_DUP = "uilayer.enter.dup";
+    public const string ENTER_DUP = "uilayer.enter.dup"; // SceneInfo info
     public const string LEAVE_DUP = "uilayer.leave.dup";
     public const string SHOW_MAP_LOADING = "uilayer.show.map.laoding";
     public const string HIDE_MAP_LOADING = "uilayer.hide.map.laoding";
