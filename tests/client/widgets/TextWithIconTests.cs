@@ -111,12 +111,14 @@ public sealed class TextWithIconTests : IDisposable
         var text = Panel.Put<TextWithIcon>(Panel.Open().Transform, 0, 0, 300, 300);
         text.text = "#01#02#03";
         text.clickActs["a"] = static _ => { };
+        text.OnSubImgClick = static _ => { };
         Runner.Tick();
         text.Object.SendToAll("OnDespawn");
         text.text = "";
         text.text = "#04";
         Runner.Tick();
         Assert.Empty(text.clickActs);
+        Assert.False(text.icons.Single().img!.Object.Get<ClickListener>() is { Enabled: true });
         Assert.True(text.icons.Single().img.Alive());
         Assert.Equal(1, text.Transform.ChildCount);
     }

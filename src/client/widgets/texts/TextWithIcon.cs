@@ -60,8 +60,12 @@ public partial class TextWithIcon : PicturedText, IPointerClick
         }
     }
 
-    /// <summary>The next user of a pooled text has links of its own.</summary>
-    public void OnDespawn() => clickActs.Clear();
+    /// <summary>The next user of a pooled text has links and pictures of its own.</summary>
+    public void OnDespawn()
+    {
+        clickActs.Clear();
+        OnSubImgClick = null;
+    }
 
     protected override void WhenCreated()
     {
