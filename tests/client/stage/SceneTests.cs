@@ -53,6 +53,16 @@ public sealed class SceneTests : IDisposable
     }
 
     [Fact]
+    public void Of_two_scenes_that_were_asked_for_at_once_one_is_seen()
+    {
+        SceneHelper.Enter("isle", true);
+        SceneHelper.Enter("sea", true);
+        Store.Until(() => log.Contains("isle") && log.Contains("sea"));
+        string[] scenes = ["harbour", "isle", "sea"];
+        Assert.Equal([SceneHelper.OpenedScene[0]], scenes.Where(name => SceneObject.Find($"/{name} tower")!.ActiveInTree));
+    }
+
+    [Fact]
     public void The_last_scene_stays_open()
     {
         Enter("isle", true);

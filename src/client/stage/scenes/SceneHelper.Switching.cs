@@ -62,6 +62,7 @@ public static partial class SceneHelper
         var staysResident = isAdd || InitConfig.SceneConfig?.Resident.Contains(name) == true;
         if (staysResident && !focusUnload)
         {
+            CacheRootState(name);
             DisplayAllGameObject(name, false);
             _openScene.Insert(0, name);
             Log.Info("隐藏" + name);

@@ -51,7 +51,6 @@ public static partial class SceneHelper
             Announce(name, onEnter);
             return;
         }
-        CacheRootState(_curScene);
         if (IsLoaded(name)) Switch(name, isAdd, onEnter);
         else Load(name, isAdd, onEnter);
     }
