@@ -91,13 +91,17 @@ public abstract partial class UIBase
     [Lua]
     public virtual bool Hide()
     {
+        // Scripts that hear of it may close it once more.
+        isClose |= IsCloseDel && NowUIPanel.Alive();
         OnHide();
-        if (IsCloseDel && NowUIPanel.Alive())
+        try
         {
-            DelPanel(false);
-            isClose = true;
+            if (IsCloseDel) DelPanel(false);
         }
-        OnHideCallback?.Invoke();
+        finally
+        {
+            OnHideCallback?.Invoke();
+        }
         return true;
     }
 

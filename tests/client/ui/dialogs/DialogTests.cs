@@ -124,16 +124,27 @@ public sealed class DialogTests : IDisposable
         Assert.Null(window.NowUIPanel);
     }
 
-    [Fact]
-    public void Going_back_leads_to_the_main_screen_even_when_the_dialog_fails_on_its_way_out()
+    [Theory]
+    [InlineData("Red", "OnHide")]
+    [InlineData("Kept", "DelayHide")]
+    public void Going_back_leads_to_the_main_screen_even_when_the_dialog_fails_on_its_way_out(string dialog, string function)
     {
-        stage.State.DoString("""
-            RedCtrl.OnHide = function() error('broken') end
+        stage.State.DoString($$"""
+            {{dialog}}Ctrl.{{function}} = function() error('broken') end
             UIController.OnEnterMainScene = function() add('home') end
             """);
-        stage.Show("Red");
+        stage.Show(dialog);
         stage.State.DoString("Teskor.LuaMessenger.Broadcast('return.to.pre.panel')");
         Assert.EndsWith("home", stage.Log);
+    }
+
+    [Fact]
+    public void A_dialog_whose_script_closes_it_once_more_is_closed_once()
+    {
+        stage.State.DoString("RedCtrl.OnHide = function() add('hidden') end  Red.OnClose = function() hide('Red') end");
+        stage.Show("Red");
+        stage.Hide("Red");
+        Assert.Equal("hidden", stage.Log);
     }
 
     [Fact]
