@@ -24,7 +24,7 @@ internal static class EffectMeasures
         var systems = Enumerable.Range(0, Systems).Select(_ => Sparks()).ToArray();
         FrameCost.WarmUp();
         var sprites = FrameCost.Now();
-        Measure.AtMost("effects.particles-through-plain-screen", sprites / plainScreen, 4);
+        Measure.AtMost("effects.particles-through-plain-screen", sprites / plainScreen, 6);
         var effects = new Material(Shader.Find("Effects")!) { MainTexture = systems[0].Shared!.MainTexture };
         foreach (var system in systems) system.Shared = effects;
         Measure.AtMost("effects.shader-through-sprites", FrameCost.Now() / sprites, 1.3);

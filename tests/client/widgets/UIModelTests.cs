@@ -128,16 +128,17 @@ public sealed class UIModelTests : IDisposable
         state.Register();
         state.Start();
         var show = (LuaFunction)state.DoString("""
-            heard = ''
+            heard, missing = '', ''
             return function(models)
               local at, one, none = Vector3.New(1, 2, 3), Vector3.New(1, 1, 1), Quaternion.New(0, 0, 0, 1)
               for i = 1, 2 do models:ShowRoleByPos('role/crab', 'net', at, one, none, function(id, path, model) heard = heard .. id .. path .. model.Name .. i end, print) end
-              models:AddByPos('role/eel', '', at, one, none, function(id, path) heard = heard .. ' ' .. id .. tostring(path) end)
+              models:AddByPos('role/eel', '', at, one, none, function(id, path) missing = missing .. id .. tostring(path) end)
             end
             """)[0]!;
         show.Run(shown);
         Store.Until(() => shown.Transform.ChildCount == 2);
-        Assert.Equal("0role/crabcrab(Clone)1 1nil", state.DoString("return heard")[0]);
+        Store.Until(() => !"".Equals(state.Get("missing")));
+        Assert.Equal(["0role/crabcrab(Clone)1", "1nil"], state.DoString("return heard, missing"));
     }
 
     private static AssetEntry Model(string name)
