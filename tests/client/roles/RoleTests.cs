@@ -16,6 +16,8 @@ namespace Client.Tests.Roles;
 [Collection("engine")]
 public sealed class RoleTests : IDisposable
 {
+    private const string Leap = "a leap", Blow = "a blow";
+
     private static readonly Dictionary<string, Action<Role>> fates = new()
     {
         ["arrives"] = _ => { },
@@ -144,23 +146,32 @@ public sealed class RoleTests : IDisposable
     }
 
     [Theory]
-    [InlineData("thrown again")]
-    [InlineData("moved again")]
-    [InlineData("stopped")]
-    public void A_unit_comes_down_whole_although_it_is(string fate)
+    [InlineData(Leap, Leap, 2)]
+    [InlineData(Leap, Blow, 2)]
+    [InlineData(Leap, "stop", 1)]
+    [InlineData(Blow, Leap, 2)]
+    [InlineData(Blow, Blow, 2)]
+    [InlineData(Blow, "other shape", 1)]
+    public void A_unit_comes_down_whole_although_its_way_is_followed_by(string first, string next, float size)
     {
         var isLoaded = false;
         SkillAnimDataRepo.LoadAllAnims(() => isLoaded = true);
         Store.Until(() => isLoaded);
         var (unit, foe) = (Put(), Put());
-        Action go = fate == "thrown again" ? () => unit.ctrl!.DoHitAnim(foe, "way", 1, 0, 2) : () => unit.MoveRole(Names.Hash("way"), 0, 0, 1, false, 2);
-        go();
+        Do(first);
         Pass(0.5f);
         Assert.InRange(unit.Scale.X, 1.3f, 1.7f);
-        if (fate == "stopped") unit.StopMove();
-        else go();
+        Do(next);
         Pass(1.2f);
-        Assert.Equal((0, fate == "stopped" ? 1 : 2), (unit.Position.Y, unit.Scale.X));
+        Assert.Equal((0, size), (unit.Position.Y, unit.Scale.X));
+
+        void Do(string deed)
+        {
+            if (deed == Leap) unit.MoveRole(Names.Hash("way"), 0, 0, 1, false, 2);
+            else if (deed == Blow) unit.ctrl!.DoHitAnim(foe, "way", 1, 0, 2);
+            else if (deed == "stop") unit.StopMove();
+            else unit.SetBody(new SceneObject("sheep"), false);
+        }
     }
 
     [Theory]

@@ -46,6 +46,8 @@ public sealed class SkillAnimTests : IDisposable
         engine.Pass(0.2f);
         var high = unit.Transform.LocalPosition;
         Assert.InRange(high.Y, 0.9f, 1);
+        anim.BreakOff();
+        unit.Transform.LocalPosition = high;
         anim.StartAnim(0.4f);
         engine.Pass(0.5f);
         Assert.True(Vector3.Distance(high with { Y = 0, Z = high.Z + 1 }, unit.Transform.LocalPosition) < 1e-4f, $"{unit.Transform.LocalPosition}");

@@ -31,11 +31,13 @@ public sealed partial class RoleCtrl
     {
         if (parent == null || SkillAnimDataRepo.getAnimData(Names.Hash(animName)) is not { } way) return;
         var anim = Object.GetOrAddComponent<SkillAnim>();
-        // Thrown once more on its way, it would never come down again.
-        anim.BreakOff();
+        // Hit in the air, by the next blow of the same skill or in a leap, it goes on from there, but lands on its feet.
+        var place = parent.Position;
+        EndThrow();
+        parent.moveHelper.Straighten();
+        if (way.TryMove(0, out _)) parent.Position = place;
         (anim.data, anim.yMult, anim.zMult) = (way, height, dist);
-        // It may be hit in the air, by the next blow of the same skill or in a leap.
-        anim.ground = parent.HeightAt(parent.Position.X, parent.Position.Z);
+        anim.ground = parent.HeightAt(place.X, place.Z);
         if (src != null) anim.rot = MathX.Look((parent.Position - src.Position) with { Y = 0 }, Vector3.UnitY);
         anim.StartAnim(duration);
     }
@@ -56,6 +58,9 @@ public sealed partial class RoleCtrl
     public void EndHurtEffect() => roleRender?.EndHurtEffect();
 
     internal RoleRender NeedRender() => roleRender ??= new RoleRender(trans, parent?.weapon, parent?.weapon2);
+
+    /// <summary>Puts a unit that a hit has thrown back on its feet.</summary>
+    internal void EndThrow() => Object.Get<SkillAnim>()?.BreakOff();
 
     private void FindBody()
     {

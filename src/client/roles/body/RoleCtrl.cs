@@ -2,7 +2,6 @@ using Engine;
 using zub.game.service.effect;
 using zub.game.service.ModelRes;
 using zub.model;
-using zub.skill.SkillAnimaShow;
 
 namespace zub;
 
@@ -84,7 +83,7 @@ public sealed partial class RoleCtrl : Component
         SetTween(null);
         Tweens.Kill(trans);
         if (parent.shadow is { } shadow) Tweens.Kill(shadow);
-        Object.Get<SkillAnim>()?.Stop();
+        EndThrow();
         roleRender?.OnDespawn();
         roleRender?.RevertShader();
         parent.ReSetMatrialState();

@@ -35,8 +35,8 @@ public sealed class RoleMove
         (basePos, baseRot, baseScale) = (role.Position, role.Rotation, role.Scale);
     }
 
-    /// <summary>Ends the way in the middle: the unit keeps neither its turn nor its size.</summary>
-    public void BreakOff()
+    /// <summary>Gives the unit the turn and the size back with which it began.</summary>
+    public void Straighten()
     {
         if (role == null || !data.Alive()) return;
         if (data.TryTurn(0, out _)) role.Rotation = baseRot;

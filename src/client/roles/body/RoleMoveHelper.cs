@@ -33,6 +33,8 @@ public sealed class RoleMoveHelper(Role role)
     public void StartMove(float curTime, int tp, float duration, Vector3 destPos, bool changeDir, float height)
     {
         if (running) Stop();
+        // A unit has one authored way at a time.
+        if (tp > 0) role.ctrl?.EndThrow();
         if (duration <= 0)
         {
             role.Position = destPos;
@@ -79,10 +81,16 @@ public sealed class RoleMoveHelper(Role role)
     /// <summary>Ends any move, with the unit on the ground.</summary>
     public void Stop()
     {
-        if (running && !normalMove) roleMove.BreakOff();
+        Straighten();
         var at = role.Position;
         role.Position = at with { Y = role.HeightAt(at.X, at.Z) };
         running = false;
+    }
+
+    /// <summary>Takes the turn and the size of an authored way off the unit, until it goes on.</summary>
+    internal void Straighten()
+    {
+        if (running && !normalMove) roleMove.Straighten();
     }
 
     public void OnPause(bool pause, float tm)

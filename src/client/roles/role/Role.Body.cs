@@ -98,6 +98,7 @@ public sealed partial class Role
 
         if (!keepPos)
         {
+            ctrl?.EndThrow();
             if (this.body is { } old) (model.LocalPosition, model.LocalRotation) = (old.LocalPosition, old.LocalRotation);
             else model.LocalRotation = MathX.FromEuler(new Vector3(0, originalDir * 90, 0));
             model.LocalScale = GetModelScale();

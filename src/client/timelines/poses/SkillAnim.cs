@@ -28,28 +28,24 @@ public sealed class SkillAnim : Component
     /// <summary>How high its object stands in the end, if the curves say nothing else; null for as high as it began.</summary>
     public float? ground { get; set; }
 
-    /// <summary>One that starts anew on its way goes on from there, but ends as upright and as large as it was at first.</summary>
+    /// <summary>Starts from the pose in which its object is.</summary>
     public void StartAnim(float duration)
     {
         startTm = Clock.Now;
         this.duration = duration;
-        basePos = Transform.LocalPosition;
-        if (!started) (baseRot, baseScale) = (Transform.LocalRotation, Transform.LocalScale);
+        (basePos, baseRot, baseScale) = (Transform.LocalPosition, Transform.LocalRotation, Transform.LocalScale);
         started = true;
     }
 
-    /// <summary>Ends a way in the middle. Its object stays where it is over the ground, but keeps nothing else of the way.</summary>
+    /// <summary>Ends a way in the middle. Its object comes down where it is, and keeps nothing else of the way.</summary>
     public void BreakOff()
     {
         if (!started || !data.Alive()) return;
         started = false;
-        if (data.TryMove(0, out _)) Transform.LocalPosition = Transform.LocalPosition with { Y = basePos.Y };
+        if (data.TryMove(0, out _)) Transform.LocalPosition = Transform.LocalPosition with { Y = ground ?? basePos.Y };
         if (data.TryTurn(0, out _)) Transform.LocalRotation = baseRot;
         if (data.TryScale(0, 1, out _)) Transform.LocalScale = baseScale;
     }
-
-    /// <summary>Leaves its object as it stands.</summary>
-    public void Stop() => started = false;
 
     protected override void EachFrame()
     {
