@@ -129,6 +129,19 @@ public sealed class BattleSceneTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_is_held_in_the_next_stage_for_a_skill_of_the_last_one()
+    {
+        rig.Begin();
+        rig.PutAll(BattleRig.Unit(Me, 1), BattleRig.Unit(Foe, 2));
+        rig.Scene.OnMainSkill(true, (int)Me);
+        rig.Scene.OnBattleStageChange(1, 1);
+        Assert.Equal((false, false), Held());
+        rig.Scene.OnBattlePause(true);
+        rig.Scene.OnBattlePause(false);
+        Assert.Equal((false, false), Held());
+    }
+
+    [Fact]
     public void A_unit_that_dies_before_its_model_comes_arrives_dead_and_goes()
     {
         rig.Begin();

@@ -121,6 +121,7 @@ public sealed partial class PVEScene
         EffectUtil.ClearEnv();
         CameraAnimationManager.Instance.ClearAllRunning();
         EffectManager.GetInst().UpDateAllEffectLayer(BattleLayers.Units);
+        sceneStatus.OthersRest = false;
         foreach (var role in allRoles.Values)
         {
             role.curUseDaZhao = false;
