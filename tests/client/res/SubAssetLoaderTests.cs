@@ -166,6 +166,22 @@ public sealed class SubAssetLoaderTests
         Assert.True(store.Loader.UIAssetBundleIsReady("panel.qpk") && store.Loader.UIAssetBundleIsReady("atlas.qpk"));
     }
 
+    [Fact]
+    public void A_panel_that_went_without_a_need_leaves_it_to_those_who_have_it_now()
+    {
+        using var store = new Store(("panel.qpk", ["atlas.qpk"]), ("atlas.qpk", []));
+        var file = Folders.Data + "/" + store.Loader.uiLoader.EntryOf("atlas.qpk")!.GetFileName();
+        File.Move(file, file + ".away");
+        store.Loader.LoadUIAbSync("panel.qpk");
+        File.Move(file + ".away", file);
+        store.Loader.LoadUIAbSync("atlas.qpk");
+        store.Loader.AddUIAssetRef("atlas.qpk");
+
+        store.Loader.ReleaseUIAssetRef("panel.qpk");
+        for (var i = 0; i < 4; i++) Runner.Tick(UntilClosed);
+        Assert.True(store.Loader.UIAssetBundleIsReady("atlas.qpk"));
+    }
+
     private static bool IsThere(Store store, string package) => store.Loader.resLoader.GetLoadedAssetBundle(package)?.m_AssetBundle != null;
 
     /// <summary>Taking an asset straight from a package must not end the hold that another package has on it.</summary>

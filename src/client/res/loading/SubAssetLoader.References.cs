@@ -62,7 +62,9 @@ public sealed partial class SubAssetLoader
     private void LetGo(LoadedAssetBundle record, bool delay)
     {
         if (record.m_ReferencedCount > 0 || IsInUse(record.m_assetBundleName)) return;
-        if (!m_LoadedAssetBundles.Remove(record.m_assetBundleName)) return;
+        // One that failed may have a successor under its name.
+        if (m_LoadedAssetBundles.GetValueOrDefault(record.m_assetBundleName) != record) return;
+        m_LoadedAssetBundles.Remove(record.m_assetBundleName);
         record.unloadTm = delay ? Clock.Now + UNLOAD_DELAY : Clock.Now;
         toDelAsset[record.m_assetBundleName] = record;
     }
