@@ -32,6 +32,7 @@ public sealed class LuaCallsTests : LuaFixture
         ("pcall(Test.Thing.Break, 'for a reason')", "false for a reason"),
         ("pcall(Test.Thing.Measure, nil)", "false bad argument #1 to 'Measure' (string expected, got nil)"),
         ("pcall(Test.Thing.Join, live, gone)", "false bad argument #2 to 'Join' (Thing expected, got destroyed Thing)"),
+        ("pcall(Test.Thing.Lengths, nil, 'a')", "false Object reference not set to an instance of an object."),
         ("pcall(live.Meet, live, nil)", "false bad argument #1 to 'Meet' (Thing expected, got nil)"),
     ];
 

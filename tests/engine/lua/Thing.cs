@@ -37,6 +37,8 @@ public class Thing : EngineObject
 
     [Lua] public static string Join(Thing one, Thing other) => one.Name + other.Name;
 
+    [Lua] public static int Lengths(params object?[] values) => values.Sum(static value => value!.ToString()!.Length);
+
     [Lua] public string Meet(Thing other) => Name + other.Name;
 
     [Lua] public static void Break(string why) => throw new InvalidOperationException(why);

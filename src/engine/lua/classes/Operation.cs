@@ -87,9 +87,8 @@ internal sealed class Operation
         {
             return Prepare()(s, count);
         }
-        catch (Exception failure) when (failure is NullReferenceException or ArgumentNullException && MissingAt(s, count) >= 0)
+        catch (Exception failure) when (failure is NullReferenceException or ArgumentNullException && MissingAt(s, count) is >= 0 and var missing)
         {
-            var missing = MissingAt(s, count);
             throw new LuaError(Unfit(s, missing), "", failure);
         }
     }

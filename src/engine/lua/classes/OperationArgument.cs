@@ -32,7 +32,15 @@ internal sealed class OperationArgument
     public bool IsOptional { get; }
 
     /// <summary>Declared without null. Scripts may pass nil all the same; many operations do without.</summary>
-    public bool IsNeeded => declaration != null && new NullabilityInfoContext().Create(declaration).WriteState == NullabilityState.NotNull;
+    public bool IsNeeded
+    {
+        get
+        {
+            if (declaration == null) return false;
+            var declared = new NullabilityInfoContext().Create(declaration);
+            return (TakesRest ? declared.ElementType! : declared).WriteState == NullabilityState.NotNull;
+        }
+    }
 
     /// <summary>Takes all further arguments as an array.</summary>
     public bool TakesRest { get; }
