@@ -70,16 +70,18 @@ public sealed class GuideMaskTests : IDisposable
     }
 
     [Fact]
-    public void A_body_can_be_clicked_in_a_window_of_another_size()
+    public void A_body_can_be_seen_and_clicked_in_a_window_of_another_size()
     {
         var camera = CameraManager.MainCamera = new SceneObject("camera").Add<Camera>();
         camera.Transform.Position = new Vector3(0, 0, -10);
         var body = BodyBehind(0);
         mask.SetTarget(body);
+        var drawn = mask.Object.Add<HoleCorners>();
         (Screen.Width, Screen.Height) = (1600, 900);
-        Runner.Ticks(2);
-        var place = camera.WorldToScreen(body.Transform.Position);
+        Runner.Ticks(3);
+        var place = camera.WorldToScreen(body.Transform.Position) with { Z = 0 };
         Assert.False(mask.IsRaycastLocationValid(new Vector2(place.X, place.Y), null));
+        Assert.True(Vector3.Distance(place, mask.Transform.PointToWorld(drawn.Middle)) < 2);
     }
 
     /// <summary>A small body that the camera sees where a button lies.</summary>
@@ -99,5 +101,13 @@ public sealed class GuideMaskTests : IDisposable
         clicked.Clear();
         foreach (var button in buttons.Where(button => button.Alive())) frames.Click(button.Object);
         return string.Join(' ', clicked);
+    }
+
+    /// <summary>Sees where the mask is cut out.</summary>
+    private sealed class HoleCorners : UiComponent, IMeshModifier
+    {
+        public Vector3 Middle { get; private set; }
+
+        public void ModifyMesh(UiMesh m) => Middle = (m[4].Position + m[6].Position) / 2;
     }
 }

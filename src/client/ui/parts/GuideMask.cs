@@ -105,14 +105,8 @@ public sealed class GuideMask : ClippedGraphic
     {
         if (isLost) MarkMesh();
         (_target, _ScreenRect, isLost, screenSize) = (target, onScreen, false, (Screen.Width, Screen.Height));
-        if (onScreen is not { } place)
-        {
-            if (target == null) SetHole(default, default);
-            return;
-        }
-        UiSpace.ScreenToLocal(OwnRect, place.Min, CameraManager.UICamera, out var min);
-        UiSpace.ScreenToLocal(OwnRect, place.Max, CameraManager.UICamera, out var max);
-        SetHole(min, max);
+        if (onScreen is { } place) CutOut(place);
+        else if (target == null) SetHole(default, default);
     }
 
     private void Refresh()
@@ -124,7 +118,7 @@ public sealed class GuideMask : ClippedGraphic
             LoggerHelper.Error($"{Name}: the target of the guide is gone", true);
             MarkMesh();
         }
-        else if (_ScreenRect == null)
+        else if (_ScreenRect is not { } hole)
         {
             var bounds = UiSpace.BoundsIn(Transform, _target);
             SetHole(new Vector2(bounds.Min.X, bounds.Min.Y), new Vector2(bounds.Max.X, bounds.Max.Y));
@@ -132,6 +126,11 @@ public sealed class GuideMask : ClippedGraphic
         else if (screenSize != (Screen.Width, Screen.Height))
         {
             AimAtBodies();
+        }
+        else
+        {
+            // The canvas takes its new size after the screen.
+            CutOut(hole);
         }
     }
 
@@ -143,6 +142,13 @@ public sealed class GuideMask : ClippedGraphic
             if (body.Alive() && PlaceOf(body) is { } place) hole = hole is { } others ? Around(others, place) : place;
         }
         Aim(_target, hole ?? _ScreenRect);
+    }
+
+    private void CutOut(Rect onScreen)
+    {
+        UiSpace.ScreenToLocal(OwnRect, onScreen.Min, CameraManager.UICamera, out var min);
+        UiSpace.ScreenToLocal(OwnRect, onScreen.Max, CameraManager.UICamera, out var max);
+        SetHole(min, max);
     }
 
     private void SetHole(Vector2 min, Vector2 max)
