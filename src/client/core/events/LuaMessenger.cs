@@ -12,14 +12,14 @@ namespace Teskor;
 [LuaClass("Teskor.LuaMessenger")]
 public static class LuaMessenger
 {
-    private static Dictionary<string, LuaListeners> luaEventFunTable = [];
+    private static Dictionary<string, LuaEventListeners> luaEventFunTable = [];
 
     /// <summary>Adds a function to the end of an event's list, unless it stands there already.</summary>
     [Lua]
     public static void AddListener(string eventType, LuaFunction? handler)
     {
         if (!IsLive(eventType, handler)) return;
-        if (!luaEventFunTable.TryGetValue(eventType, out var listeners)) luaEventFunTable[eventType] = listeners = new LuaListeners();
+        if (!luaEventFunTable.TryGetValue(eventType, out var listeners)) luaEventFunTable[eventType] = listeners = new LuaEventListeners();
         listeners.Add(handler!);
         (Messenger.luaCallback, Messenger.TellScripts) = (onLuaCallback, TellEach);
     }

@@ -6,7 +6,7 @@ namespace zub;
 /// The functions of scripts that listen to one event, each once. While the event is raised, whoever comes still hears it,
 /// whoever goes no longer does, and nobody is passed over for that.
 /// </summary>
-internal sealed class LuaListeners
+internal sealed class LuaEventListeners
 {
     private readonly List<LuaFunction> functions = [];
 
