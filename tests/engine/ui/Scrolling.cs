@@ -88,6 +88,24 @@ public sealed class Scrolling : UiFixture
     }
 
     [Fact]
+    public void The_content_follows_the_newest_of_two_fingers()
+    {
+        view.Inertia = false;
+        var places = new List<float>();
+        foreach (var (finger, phase, y) in new[]
+        {
+            (1, TouchPhase.Began, 120), (1, TouchPhase.Moved, 150), (1, TouchPhase.Moved, 160),
+            (2, TouchPhase.Began, 400), (2, TouchPhase.Moved, 420), (1, TouchPhase.Moved, 170), (2, TouchPhase.Moved, 430), (1, TouchPhase.Ended, 170), (2, TouchPhase.Moved, 440),
+        })
+        {
+            InputFeed.Touch(finger, phase, 200, y);
+            Runner.Tick();
+            places.Add(MathF.Round(content.anchoredPosition.Y));
+        }
+        Assert.Equal([0, 0, 10, 10, 10, 10, 20, 20, 30], places);
+    }
+
+    [Fact]
     public void The_scrollbar_follows_the_view_and_the_view_the_scrollbar()
     {
         var bar = Box("bar", 500, 100, 20, 400).Object.Add<Scrollbar>();
