@@ -133,8 +133,8 @@ internal sealed class TextFlow
             case '\t':
                 advance = BlanksPerTab * (strike.Find(' ')?.Advance ?? 0);
                 break;
-            case '\u200B':
-                // It takes no room; scripts part the signs of a tag by it.
+            case '\u200B' or '\u2060' or (>= '\uFE00' and <= '\uFE0F'):
+                // They take no room: scripts part the signs of a tag by the first, keyboards put the last behind emoji.
                 break;
             case >= ' ':
                 glyph = strike.Find(code == '\u00A0' ? ' ' : code) ?? strike.Find('□');

@@ -68,6 +68,13 @@ public sealed class TextLayoutTests
     }
 
     [Fact]
+    public void What_keyboards_put_behind_an_emoji_takes_no_room()
+    {
+        var layout = new TextLayout();
+        Assert.Equal(layout.PreferredWidth("❤", Plain()), layout.PreferredWidth("❤\uFE0F", Plain()));
+    }
+
+    [Fact]
     public void Best_fit_takes_the_largest_size_at_which_all_fits()
     {
         const string text = "自动缩放 best fit";
