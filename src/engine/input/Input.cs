@@ -34,6 +34,9 @@ public static class Input
     /// <summary>Like <see cref="Down(Key)"/>, and again and again while the key is held: for writing.</summary>
     internal static bool DownOrRepeated(Key key) => (InputFeed.State.Keys[(int)key] & (PressState.Down | PressState.Repeated)) != 0;
 
+    /// <summary>Whether a button of the mouse is up only because the window lost the focus.</summary>
+    internal static bool Lost(int button) => (InputFeed.State.Buttons[button] & PressState.Lost) != 0;
+
     private static PressState StateOf(int button) => button != 0 || Touches is not [var first, ..] ? InputFeed.State.Buttons[button] : first.Phase switch
     {
         TouchPhase.Began => PressState.Down | PressState.Held,

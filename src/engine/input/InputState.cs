@@ -134,7 +134,10 @@ internal sealed class InputState
     private void ReleaseAll()
     {
         foreach (ref var key in Keys.AsSpan()) TryRelease(ref key);
-        foreach (ref var button in Buttons.AsSpan()) TryRelease(ref button);
+        foreach (ref var button in Buttons.AsSpan())
+        {
+            if (button.HasFlag(PressState.Held)) button = button & ~PressState.Held | PressState.Up | PressState.Lost;
+        }
         for (var i = 0; i < touches.Count; i++)
         {
             if (touches[i].Phase != TouchPhase.Ended) touches[i] = touches[i] with { Phase = TouchPhase.Cancelled };

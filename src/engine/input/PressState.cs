@@ -10,4 +10,7 @@ internal enum PressState
 
     /// <summary>The system repeated a held key.</summary>
     Repeated = 8,
+
+    /// <summary>Up because the window lost the focus, not because the player let go.</summary>
+    Lost = 16,
 }

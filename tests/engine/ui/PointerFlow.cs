@@ -100,6 +100,15 @@ public sealed class PointerFlow : UiFixture
     }
 
     [Fact]
+    public void A_window_that_loses_the_focus_during_a_press_clicks_nothing()
+    {
+        Play("down 120 120");
+        InputFeed.ReleaseAll();
+        Runner.Tick();
+        Assert.Equal("left:down left:up", Told());
+    }
+
+    [Fact]
     public void A_mouse_let_go_while_a_finger_was_down_drags_nothing_afterwards()
     {
         Play("down 120 120");

@@ -69,7 +69,7 @@ public partial class EventSystem
             pointer.Move(place);
             if (down) pointer.Press(button);
             pointer.Drag();
-            if (up) pointer.Release();
+            if (up) pointer.Release(isCancelled: Input.Lost(button));
             if (button == 0 && Input.Wheel != 0) pointer.Scroll(Input.Wheel);
         }
     }

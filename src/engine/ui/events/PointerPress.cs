@@ -71,7 +71,7 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
         Events.Send<IDrag>(DragTarget, Tell());
     }
 
-    /// <param name="isCancelled">The system took the finger away: the player chose nothing.</param>
+    /// <param name="isCancelled">The system took the pointer away: the player chose nothing.</param>
     public void Release(bool isCancelled = false)
     {
         if (EndWhenGone()) return;
