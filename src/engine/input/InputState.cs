@@ -55,7 +55,7 @@ internal sealed class InputState
                 Keys[what.Code] |= PressState.Repeated;
                 return true;
             case InputKind.KeyUp:
-                return TryRelease(ref Keys[what.Code]);
+                return !EndsShortcut(what.Code) && TryRelease(ref Keys[what.Code]);
             case InputKind.ButtonDown:
                 return TryPress(ref Buttons[what.Code]);
             case InputKind.ButtonUp:
@@ -81,6 +81,17 @@ internal sealed class InputState
     }
 
     private bool WaitsForText(long key) => Typed.Length > 0 && Array.IndexOf(editing, (Key)key) >= 0;
+
+    /// <summary>Whether keys were pressed together with it in this frame: they shall find it held.</summary>
+    private bool EndsShortcut(long key)
+    {
+        if ((Key)key is not (Key.LeftControl or Key.RightControl or Key.LeftShift or Key.RightShift)) return false;
+        for (var i = 0; i < Keys.Length; i++)
+        {
+            if (i != key && (Keys[i] & (PressState.Down | PressState.Repeated)) != 0) return true;
+        }
+        return false;
+    }
 
     private static bool TryPress(ref PressState state)
     {

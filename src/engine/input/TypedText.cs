@@ -47,13 +47,15 @@ internal sealed partial class TypedText
             MoveTo(direction < 0 ? Math.Min(Caret, Anchor) : Math.Max(Caret, Anchor), false);
             return;
         }
-        MoveTo(Caret + direction, marks);
-        if (IsInsideCharacter(Caret)) MoveTo(Caret + direction, marks);
+        var to = Caret + direction;
+        MoveTo(IsInsideCharacter(to) ? to + direction : to, marks);
     }
 
+    /// <summary>A place inside a character counts as the one behind it.</summary>
     public void MoveTo(int place, bool marks)
     {
         Caret = Math.Clamp(place, 0, Text.Length);
+        if (IsInsideCharacter(Caret)) Caret++;
         if (!marks) Anchor = Caret;
     }
 

@@ -137,6 +137,57 @@ public sealed class WidgetBehaviour : UiFixture
         Assert.Equal("adc", field.text);
     }
 
+    [Fact]
+    public void A_press_behind_an_emoji_writes_on_behind_it()
+    {
+        var field = Field();
+        field.text = "👍";
+        Click(150, 20);
+        Type("x");
+        Assert.Equal("👍x", field.text);
+    }
+
+    [Fact]
+    public void The_caret_stays_when_a_listener_writes_back_what_it_heard()
+    {
+        var field = Field();
+        field.text = "ab";
+        field.Changed.Add(text => field.text = text);
+        field.Begin();
+        Press(Key.Home);
+        Type("x");
+        Type("y");
+        Assert.Equal("xyab", field.text);
+    }
+
+    [Fact]
+    public void A_text_written_after_a_long_one_shows_from_its_start()
+    {
+        var field = Field();
+        var line = (RectTransform)field.Display!.Transform;
+        (field.Limit, field.Display.Wraps) = (0, false);
+        field.Begin();
+        Type("a name that is longer than the room of its field");
+        Assert.True(line.anchoredPosition.X < 0);
+        field.Finish();
+        field.text = "Ada";
+        Assert.Equal(0, line.anchoredPosition.X);
+    }
+
+    [Fact]
+    public void A_shortcut_counts_even_if_all_its_keys_are_up_again_within_a_frame()
+    {
+        var field = Field();
+        field.Begin();
+        App.Clipboard = "ab";
+        InputFeed.KeyDown(Key.LeftControl);
+        Injector.Press(Key.V);
+        InputFeed.KeyUp(Key.LeftControl);
+        Type("c");
+        Runner.Tick();
+        Assert.Equal("abc", field.text);
+    }
+
     private static void Click(float x, float y)
     {
         InputFeed.PointerAt(x, y);

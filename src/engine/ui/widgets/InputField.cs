@@ -11,8 +11,8 @@ public partial class InputField : Pressable, IDrag
     private FieldMarks? marks;
     private int pressedFrame;
 
-    /// <summary>Where the display stands, and how far it moved aside for the caret.</summary>
-    private Vector2 home;
+    /// <summary>Where the display stands, once that is known, and how far it moved aside for the caret.</summary>
+    private Vector2? home;
     private float aside;
 
     /// <summary>Shows what was written.</summary>
@@ -31,7 +31,8 @@ public partial class InputField : Pressable, IDrag
         set
         {
             var before = text;
-            typed.Set(value ?? "");
+            // The caret stays where it is when a listener writes back what it heard.
+            if (value != before) typed.Set(value ?? "");
             ShowText(before);
         }
     }
@@ -112,6 +113,7 @@ public partial class InputField : Pressable, IDrag
             Display.RichText = false;
             Display.text = text;
             if (IsWriting) ShowCaret(Display);
+            else if (text != before) MoveAside(Display, 0);
         }
         if (text != before) Changed.Invoke(text);
     }
@@ -131,7 +133,13 @@ public partial class InputField : Pressable, IDrag
         marks!.Show(typed.Caret, typed.Anchor);
         var line = (RectTransform)display.Transform;
         var caret = marks.PlaceOf(typed.Caret).X;
-        aside = Math.Clamp(aside, line.Rect.X - caret, line.Rect.Max.X - caret);
-        line.anchoredPosition = home + new Vector2(aside, 0);
+        MoveAside(display, Math.Clamp(aside, line.Rect.X - caret, line.Rect.Max.X - caret));
+    }
+
+    private void MoveAside(UiText display, float way)
+    {
+        if (home is not { } place || way == aside) return;
+        aside = way;
+        ((RectTransform)display.Transform).anchoredPosition = place + new Vector2(way, 0);
     }
 }
