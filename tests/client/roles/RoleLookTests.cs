@@ -77,7 +77,13 @@ public sealed class RoleLookTests : IDisposable
         Store.Until(() => skin.Shared != gold);
         unit.UpdateMatrialForPetrifaction(false);
         Assert.Same(gold, skin.Shared);
+
+        unit.UpdateMatrialForPetrifaction(true);
+        Store.Until(() => skin.Shared != gold);
+        var ice = skin.Shared;
         unit.UpdateMaterialForChangeBody(false);
+        Assert.Same(ice, skin.Shared);
+        unit.UpdateMatrialForPetrifaction(false);
         Assert.Same(own, skin.Shared);
         ConfigAsset.Instance.Dispose();
     }
@@ -115,6 +121,13 @@ public sealed class RoleLookTests : IDisposable
         unit.ShowRoleObjVisible(true);
         Pass(1);
         Assert.Equal((1, 13), (Value(skin, "_AlphaScale").X, unit.roleLay));
+
+        // Hidden at once, it is whole again when the end of a stage shows everybody.
+        unit.SetRoleAlpha(false, 1);
+        Pass(0.5f);
+        unit.ShowRoleObjVisible(false);
+        unit.SetLayer(13);
+        Assert.Equal(1, Value(skin, "_AlphaScale").X);
     }
 
     [Fact]

@@ -155,11 +155,11 @@ public sealed partial class Role
     /// <summary>A fade never goes back: it begins where the one before has come to.</summary>
     private static float Faded(float now, bool towardsOne, float share) => towardsOne ? Math.Max(now, share) : Math.Min(now, 1 - share);
 
-    /// <summary>Who is shown at once is whole, however far they had vanished.</summary>
-    private void EndAlphaFade(bool isShown)
+    /// <summary>Who is shown or hidden at once is whole from then on, however far they had vanished.</summary>
+    private void EndAlphaFade()
     {
         _isAlphaRun = false;
-        if (!isShown || _curAlpha >= 1) return;
+        if (_curAlpha >= 1) return;
         _curAlpha = 1;
         ShowAlpha();
     }

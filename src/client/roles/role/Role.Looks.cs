@@ -37,7 +37,7 @@ public sealed partial class Role
     /// <summary>Shows it to the battle's camera or not, at once; while the picture is dark it stands above the darkness.</summary>
     public void ShowRoleObjVisible(bool b)
     {
-        EndAlphaFade(b);
+        EndAlphaFade();
         if (!b) ctrl?.HideHBar();
         SetLayer(!b ? BattleLayers.Hidden : cameraEffect is { isDark: false } ? BattleLayers.Units : BattleLayers.Skill);
         isAboveDark = roleLay == BattleLayers.Skill;

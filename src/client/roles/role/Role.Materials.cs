@@ -22,6 +22,8 @@ public sealed partial class Role
     /// <summary>What put a special material on the model; 0 for none.</summary>
     private int mecOfSpecialBuff;
 
+    private bool isCovered => mecOfSpecialBuff != 0;
+
     /// <summary>It glows because nothing can hurt it.</summary>
     public bool isPetrifaction { get; set; }
 
@@ -98,7 +100,9 @@ public sealed partial class Role
         else ctrl?.roleRender?.RevertShader();
     }
 
-    /// <summary>Gives each part the material of its name from the folder of the hero's other look.</summary>
+    /// <summary>
+    /// Gives each part the material of its name from the folder of the hero's other look. Below ice it changes when that goes.
+    /// </summary>
     [Lua]
     public void UpdateMaterialForChangeBody(bool isShow)
     {
@@ -111,14 +115,15 @@ public sealed partial class Role
             if (part.Object.Get<Renderer>() is not { } renderer) continue;
             if (!isShow)
             {
-                if (dicMaterial.TryGetValue(renderer, out var own)) PutBack(renderer, own);
+                if (!isCovered && dicMaterial.TryGetValue(renderer, out var own)) PutBack(renderer, own);
                 continue;
             }
             var name = part.Object.Name.ToLowerInvariant();
             AssetLoader2.Instance?.LoadAsset($"material/{cfg?.changebody}/{name}.qpk", name, typeof(Material), (asset, _) =>
             {
                 if (asset is not Material material || !isChangeBody || !renderer.Alive() || !dicMaterial.ContainsKey(renderer)) return;
-                renderer.Shared = otherLook[renderer] = material;
+                otherLook[renderer] = material;
+                if (!isCovered) renderer.Shared = material;
                 ctrl?.roleRender?.Refresh();
             }, []);
         }
