@@ -85,9 +85,13 @@ public sealed class PublisherTests : IDisposable
         var file = Folders.Data + "/host/reports.txt";
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         const string whole = """{"method":"doSdkprivacy","arguments":[],"time":1}""";
-        File.WriteAllText(file, $"{whole[..20]}{whole}\n{whole}\n");
-        DesktopHost.Start().Dispose();
-        Assert.Equal([whole], File.ReadLines(file));
+        File.WriteAllText(file, $"{whole}\n{whole[..20]}");
+        using (var host = DesktopHost.Start())
+        {
+            host.SdkSendBIData("economy", "{}");
+            Assert.StartsWith("""{"method":"SdkSendBIData",""", File.ReadLines(file).Last());
+        }
+        Assert.Equal([whole, "economy"], File.ReadLines(file).Select(static line => line.Contains("economy") ? "economy" : line));
         File.Delete(file);
     }
 

@@ -41,7 +41,8 @@ internal sealed class ReportQueue : IDisposable
         {
             if (waiting.Count == MostKept) waiting.Dequeue();
             waiting.Enqueue(line);
-            OnDisk(() => File.AppendAllText(path, line + "\n"));
+            // The line before may have been cut off.
+            OnDisk(() => File.AppendAllText(path, "\n" + line));
         }
         wake.Set();
     }
