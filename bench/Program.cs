@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 using System.Reflection;
 using System.Runtime.CompilerServices;
@@ -31,24 +32,41 @@ internal static class Measure
 
 internal static class Program
 {
-    private static int Main(string[] suites)
+    private static readonly (string Suite, MethodInfo Method)[] all =
+    [
+        .. from type in Assembly.GetExecutingAssembly().GetTypes()
+           from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
+           let suite = method.GetCustomAttribute<SuiteAttribute>()?.Name
+           where suite != null
+           select (suite, method),
+    ];
+
+    private static int Main(string[] wanted)
     {
-        var measures = Assembly.GetExecutingAssembly().GetTypes()
-            .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
-            .Select(method => (method, suite: method.GetCustomAttribute<SuiteAttribute>()?.Name))
-            .Where(found => found.suite != null && (suites.Length == 0 || suites.Contains(found.suite)))
-            .OrderBy(found => found.suite, StringComparer.Ordinal)
-            .ToList();
-        if (measures.Count == 0)
+        string[] suites = [.. all.Select(static one => one.Suite).Distinct().Order(StringComparer.Ordinal)];
+        if (wanted.Except(suites).FirstOrDefault() is { } unknown)
         {
-            Console.Error.WriteLine("No such suite: " + string.Join(' ', suites));
+            Console.Error.WriteLine($"No such suite: {unknown}. There are {string.Join(' ', suites)}.");
             return 2;
         }
+        return wanted is [var only] ? Run(only) : (wanted.Length > 0 ? wanted : suites).Max(RunAlone);
+    }
+
+    /// <summary>In a process of its own: a heap that others have filled changes what the collector costs.</summary>
+    private static int RunAlone(string suite)
+    {
+        using var process = Process.Start(Environment.ProcessPath!, suite);
+        process.WaitForExit();
+        return process.ExitCode;
+    }
+
+    private static int Run(string suite)
+    {
         // Only measures are printed, not what the client logs meanwhile.
         RuntimeHelpers.RunClassConstructor(typeof(Measure).TypeHandle);
         Console.SetOut(TextWriter.Null);
         Console.SetError(TextWriter.Null);
-        foreach (var (method, _) in measures) method.Invoke(null, null);
+        foreach (var (_, method) in all.Where(one => one.Suite == suite)) method.Invoke(null, null);
         return Measure.AllOk ? 0 : 1;
     }
 }
