@@ -1,6 +1,8 @@
+using System.Globalization;
+
 namespace Engine;
 
-/// <summary>A text under work: where the caret stands and what is marked. Characters of two units stay whole.</summary>
+/// <summary>A text under work: where the caret stands and what is marked. What reads as one character stays whole, as emoji of several parts.</summary>
 internal sealed partial class TypedText
 {
     public string Text { get; private set; } = "";
@@ -48,14 +50,15 @@ internal sealed partial class TypedText
             return;
         }
         var to = Caret + direction;
-        MoveTo(IsInsideCharacter(to) ? to + direction : to, marks);
+        while (IsInsideCharacter(to)) to += direction;
+        MoveTo(to, marks);
     }
 
     /// <summary>A place inside a character counts as the one behind it.</summary>
     public void MoveTo(int place, bool marks)
     {
         Caret = Math.Clamp(place, 0, Text.Length);
-        if (IsInsideCharacter(Caret)) Caret++;
+        while (IsInsideCharacter(Caret)) Caret++;
         if (!marks) Anchor = Caret;
     }
 
@@ -68,7 +71,12 @@ internal sealed partial class TypedText
 
     public void MarkAll() => (Anchor, Caret) = (0, Text.Length);
 
-    private bool IsInsideCharacter(int place) => place > 0 && place < Text.Length && char.IsLowSurrogate(Text[place]);
+    private bool IsInsideCharacter(int place)
+    {
+        var at = 0;
+        while (at < place && at < Text.Length) at += StringInfo.GetNextTextElementLength(Text.AsSpan(at));
+        return at > place;
+    }
 
     private static string Cut(string text, int length)
     {

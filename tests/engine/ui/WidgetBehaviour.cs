@@ -147,6 +147,34 @@ public sealed class WidgetBehaviour : UiFixture
         Assert.Equal("👍x", field.text);
     }
 
+    [Theory]
+    [InlineData("a❤\uFE0F", "a")]
+    [InlineData("a👍🏽", "a")]
+    [InlineData("👨‍👩‍👧", "")]
+    [InlineData("a\u0301b", "a\u0301")]
+    public void Backspace_takes_away_what_reads_as_one_character(string text, string left)
+    {
+        var field = Field();
+        field.Limit = 0;
+        field.text = text;
+        field.Begin();
+        Press(Key.Backspace);
+        Assert.Equal(left, field.text);
+    }
+
+    [Fact]
+    public void A_field_that_is_locked_while_the_player_writes_takes_nothing_until_it_is_free_again()
+    {
+        var field = Field();
+        field.Begin();
+        Type("a");
+        field.Interactable = false;
+        Type("b");
+        field.Interactable = true;
+        Type("c");
+        Assert.Equal("ac", field.text);
+    }
+
     [Fact]
     public void The_caret_stays_when_a_listener_writes_back_what_it_heard()
     {

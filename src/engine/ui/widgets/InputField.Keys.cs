@@ -11,6 +11,7 @@ public partial class InputField
             Finish();
             return;
         }
+        if (!CanPress()) return;
         var (before, caret, anchor) = (text, typed.Caret, typed.Anchor);
         typed.TakeKeys();
         if (text != before || typed.Caret != caret || typed.Anchor != anchor) ShowText(before);
