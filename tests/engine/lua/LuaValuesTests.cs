@@ -37,6 +37,7 @@ public sealed class LuaValuesTests : LuaFixture
         ("Vector2", "{x = 1, y = 2}", new Vector2(1, 2), "(1, 2)"),
         ("Vector3", "Vector3.New(1, 2, 3) * 2 - Vector3.New(1, 1, 1)", new Vector3(1, 3, 5), "(1, 3, 5)"),
         ("Quaternion", "Quaternion.New()", Quaternion.Identity, "(0, 0, 0, 1)"),
+        ("Quaternion", "Quaternion.New(1, 2, 3, 4) * Quaternion.New(5, 6, 7, 8)", new Quaternion(1, 2, 3, 4) * new Quaternion(5, 6, 7, 8), "(24, 48, 48, -6)"),
         ("Color", "Color.New(2, 0.5, 0)", new Color(2, 0.5f, 0), "(2, 0.5, 0, 1)"),
         ("Rect", "Rect.New(1, 2, 3, 4)", new Rect(1, 2, 3, 4), "(1, 2, 3, 4)"),
     ];

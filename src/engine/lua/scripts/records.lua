@@ -52,4 +52,15 @@ record("Color", {"r", "g", "b", "a"}, {0, 0, 0, 1})
 record("Color32", {"r", "g", "b", "a"}, {0, 0, 0, 255})
 record("Rect", {"x", "y", "width", "height"}, {0, 0, 0, 0})
 
+-- The product of two rotations is one rotation: first the right one, then the left one.
+local scale = Quaternion.__mul
+function Quaternion.__mul(a, b)
+    if type(a) == "number" or type(b) == "number" then return scale(a, b) end
+    return Quaternion.New(
+        a.w * b.x + a.x * b.w + a.y * b.z - a.z * b.y,
+        a.w * b.y + a.y * b.w + a.z * b.x - a.x * b.z,
+        a.w * b.z + a.z * b.w + a.x * b.y - a.y * b.x,
+        a.w * b.w - a.x * b.x - a.y * b.y - a.z * b.z)
+end
+
 return records
