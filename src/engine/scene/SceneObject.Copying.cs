@@ -16,6 +16,7 @@ public sealed partial class SceneObject
             return copy;
         }
         copy.Transform.Join(parent, keepWorld);
+        copy.FollowActivity();
         if (parent?.Object.IsTemplate == true) return copy;
 
         copy.BringToLife();
