@@ -57,7 +57,7 @@ public class AudioSource : Component
     /// <summary>Goes on after a pause, otherwise starts. A clip that is not ready makes no sound.</summary>
     public void Play()
     {
-        if (!IsRunning || !Clip.Alive() || Clip.Sound is not { } sound) return;
+        if (!MayBegin || !Clip.Alive() || Clip.Sound is not { } sound) return;
         if (IsSounding && Voice!.IsPaused)
         {
             Voice.IsPaused = false;

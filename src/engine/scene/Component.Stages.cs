@@ -4,7 +4,6 @@ namespace Engine;
 public abstract partial class Component
 {
     private bool isCreated;
-    private bool isInCreation;
     private int firstOnFrame = -1;
 
     internal ComponentKind ComponentKind { get; private set; } = null!;
@@ -63,7 +62,7 @@ public abstract partial class Component
     internal void Create(bool raise)
     {
         if (isCreated || IsDestroyed || !Object.ActiveInTree) return;
-        isCreated = isInCreation = true;
+        isCreated = true;
         try
         {
             WhenCreated();
@@ -71,10 +70,6 @@ public abstract partial class Component
         catch (Exception failure) when (!raise)
         {
             Log.Exception(failure);
-        }
-        finally
-        {
-            isInCreation = false;
         }
     }
 

@@ -33,11 +33,17 @@ public abstract partial class Component : EngineObject
     public virtual bool IsActive() => enabled && !IsGone && Object.ActiveInTree;
 
     /// <summary>
+    /// Whether routines and sounds may begin here: it is active and not about to end. Others may ask for them before it
+    /// has heard itself that it is enabled.
+    /// </summary>
+    internal bool MayBegin => enabled && !IsDestroyed && Object is { IsTemplate: false, ActiveInTree: true };
+
+    /// <summary>
     /// Runs a routine up to its first wait and then on, frame by frame, until it ends or this component is switched off.
     /// </summary>
     public Routine? Run(IEnumerator steps)
     {
-        if (IsOn && !IsGone || isInCreation && IsActive()) return Routines.Start(this, steps);
+        if (MayBegin) return Routines.Start(this, steps);
         Log.Warn($"A routine was not started: {Name} ({GetType().Name}) is not active.");
         return null;
     }

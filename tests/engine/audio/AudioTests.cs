@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Tests.Scene;
 
 namespace Engine.Tests;
 
@@ -68,6 +69,18 @@ public sealed class AudioTests : EngineTest
             if (!source.Clip.Alive()) source.Play();
             Assert.False(source.IsPlaying);
         }
+    }
+
+    [Fact]
+    public void A_parent_may_play_the_sound_of_a_child_that_wakes_after_it()
+    {
+        var parent = new SceneObject("a").Add<Probe>();
+        parent.Object.SetActive(false);
+        var source = Source();
+        source.Transform.SetParent(parent.Transform);
+        Probe.On("aE", _ => source.Play());
+        parent.Object.SetActive(true);
+        Assert.Equal([(1f, 1f)], Levels());
     }
 
     [Fact]

@@ -88,6 +88,27 @@ public sealed class RoutinesAndCalls : EngineTest
         Assert.Equal("aS bS aF aD aX bD end bX", Probe.Told());
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_parent_may_start_a_routine_of_a_child_that_wakes_after_it(bool staysOn)
+    {
+        probe.Object.SetActive(false);
+        var child = new SceneObject("b", probe.Transform).Add<Probe>();
+        Routine? routine = null;
+        Probe.On("aE", _ =>
+        {
+            routine = child.Run(Steps(null, () => Probe.Note("on")));
+            child.Object.SetActive(staysOn);
+        });
+        Probe.Told();
+        probe.Object.SetActive(true);
+        Assert.Equal(!staysOn, routine!.Done);
+        Runner.Tick();
+        Assert.Equal(staysOn, Probe.Told().Contains("on"));
+        Assert.Empty(Complaints);
+    }
+
     [Fact]
     public void A_routine_stopped_by_itself_finishes_its_step()
     {
