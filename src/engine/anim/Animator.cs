@@ -33,7 +33,10 @@ public sealed partial class Animator : Component
     {
         if (!IsReady()) return;
         var (playing, parts) = (layers!, moved);
-        foreach (var layer in playing) layer.Advance(seconds * Speed);
+        foreach (var layer in playing)
+        {
+            if (Plays(layer)) layer.Advance(seconds * Speed);
+        }
         if (layers != playing || !IsReady()) return;
         foreach (var part in parts) part.Show(playing);
     }
@@ -70,6 +73,9 @@ public sealed partial class Animator : Component
         }
         return null;
     }
+
+    /// <summary>False once a message or behaviour has switched the animator off, or given it another graph.</summary>
+    internal bool Plays(LayerPlayer layer) => hasBegun && IsActive() && Array.IndexOf(layers!, layer) >= 0;
 
     internal void KeepPose(int layer)
     {

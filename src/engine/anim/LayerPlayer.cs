@@ -51,7 +51,7 @@ internal sealed class LayerPlayer
             if (!FadesFromPose) Last.Advance(seconds, animator.Object);
         }
         Current.Advance(seconds, animator.Object);
-        if (Due() is { } transition) Take(transition);
+        if (animator.Plays(this) && Due() is { } transition) Take(transition);
     }
 
     public void Play(GraphState? state, float at)
@@ -101,6 +101,8 @@ internal sealed class LayerPlayer
     private void Change(GraphState to, float at, float duration)
     {
         if (hasBegun) Tell(static (behaviour, a, info, i) => behaviour.Exit(a, info, i));
+        if (!animator.Plays(this)) return;
+
         FadesFromPose = IsFading;
         if (FadesFromPose) animator.KeepPose(index);
         (Last, Current) = (Current, Last);

@@ -104,6 +104,22 @@ public sealed class AnimatorTests : EngineTest
         Assert.Equal("", second.Behaviour<Witness>()!.Heard);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_clip_that_takes_its_figure_away_enters_no_further_state(bool destroys)
+    {
+        var graph = Graph(0);
+        graph.Layers[0].States[0].Behaviours.Add(new Witness());
+        graph.Clips[1].Events.Add(new ClipEvent { Time = 0.5f, Message = "GoAway" });
+        var figure = Figure(graph);
+        figure.Object.Add<Leaver>().Destroys = destroys;
+        var witness = figure.Behaviour<Witness>()!;
+        figure.Play("hit");
+        figure.Advance(0.5f);
+        Assert.Equal((false, ""), (figure.IsActive(), witness.Heard));
+    }
+
     [Fact]
     public void Clips_move_vectors_of_four_numbers()
     {
@@ -197,6 +213,17 @@ public sealed class AnimatorTests : EngineTest
     private sealed class Scroller : Component
     {
         public Vector4 Place;
+    }
+
+    private sealed class Leaver : Component
+    {
+        public bool Destroys;
+
+        private void GoAway()
+        {
+            if (Destroys) Life.Destroy(Object);
+            else Object.SetActive(false);
+        }
     }
 
     private sealed class StepCounter : Component
