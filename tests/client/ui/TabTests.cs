@@ -63,6 +63,14 @@ public sealed class TabTests : ScriptSurface
     }
 
     [Fact]
+    public void A_dialog_that_opens_for_no_tab_in_particular_shows_the_first()
+    {
+        strip.ShowTab(null, false);
+        strip.SetFirst(null);
+        Store.Until(() => Shown == "hero");
+    }
+
+    [Fact]
     public void A_page_that_does_not_come_leaves_no_veil_and_is_asked_for_again()
     {
         Runner.Tick();

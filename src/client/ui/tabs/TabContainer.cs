@@ -55,13 +55,12 @@ public sealed partial class TabContainer : Component
     [Lua]
     public bool ShowTab(string? tab, bool isForceRefrash)
     {
-        tab ??= "";
         if (!started)
         {
-            firstTab = tab;
+            SetFirst(tab);
             return true;
         }
-        if (!tabButtons.TryGetValue(tab, out var button) || !button.Alive()) return false;
+        if (tab == null || !tabButtons.TryGetValue(tab, out var button) || !button.Alive()) return false;
         var toggle = button.Object.Get<Toggle>();
         if (toggle != null) toggle.On = true;
         Switch(true, button, isForceRefrash);
@@ -70,7 +69,8 @@ public sealed partial class TabContainer : Component
 
     [Lua] public SceneObject? GetTabGo(string tabName) => tabButtons.GetValueOrDefault(tabName)?.Object;
 
-    [Lua] public void SetFirst(string? firstTab) => this.firstTab = firstTab ?? "";
+    /// <param name="firstTab">Null: whichever it is now.</param>
+    [Lua] public void SetFirst(string? firstTab) => this.firstTab = firstTab ?? this.firstTab;
 
     /// <summary>A tab went on or off. The one that goes off is always told first.</summary>
     internal void Switch(bool on, TableButton button, bool isForced)
