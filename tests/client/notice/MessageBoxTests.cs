@@ -33,6 +33,24 @@ public sealed class MessageBoxTests : IDisposable
         Assert.Equal(accepts, await answer);
     }
 
+    [Theory]
+    [InlineData(100)]
+    [InlineData(5000)]
+    public void A_long_text_stays_between_title_and_buttons(int length)
+    {
+        MessageBox.ShowOK(new string('灯', length), null, null);
+        var box = SceneObject.Find("UIRoot")!.GetDown<ConfirmDialogBox>()!;
+        Runner.Ticks(2);
+
+        var text = box.contentText;
+        text.LayOut();
+        Assert.InRange(text.Shown.Extents.Y, 1, text.Object.Rect!.Rect.Height + 1);
+        Assert.True(Edge(text, 0) > Edge(box.continueBtn, 1) && Edge(text, 1) < Edge(box.titleText, 0));
+
+        static float Edge(Component part, float share) =>
+            part.Object.Rect!.PointToWorld(new(0, part.Object.Rect.Rect.Y + part.Object.Rect.Rect.Height * share, 0)).Y;
+    }
+
     [Fact]
     public async Task A_box_that_a_restart_takes_away_counts_as_cancelled()
     {

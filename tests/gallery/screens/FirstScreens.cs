@@ -38,6 +38,13 @@ internal static class FirstScreens
         box.Transform.Find("Panel/Continue")!.LocalPosition = new(3.15f, -117.5f, 0);
     }
 
+    [GalleryScene("screens/message-box-long")]
+    private static void LongMessageBox()
+    {
+        VersionCheck();
+        Ask(string.Concat(Enumerable.Repeat("将要下载128.5MB的更新资源推荐使用WLAN下载，检测到您当前WLAN还未打开或连接，是否继续下载？", 6)));
+    }
+
     [GalleryScene("screens/account")]
     private static void Account()
     {
