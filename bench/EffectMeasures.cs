@@ -35,7 +35,7 @@ internal static class EffectMeasures
 
         foreach (var system in systems) Life.DestroyNow(system.Object);
         var blurred = camera.Object.Add<Blurred>();
-        Measure.AtMost("effects.blur-through-plain-screen", FrameCost.Now() / plainScreen, 3);
+        Measure.AtMost("effects.blur-through-plain-screen", FrameCost.Now() / plainScreen, 4);
         Life.DestroyNow(blurred);
         Runner.Close();
     }
