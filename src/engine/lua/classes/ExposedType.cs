@@ -22,7 +22,7 @@ internal sealed class ExposedType
         this.type = type;
         var direct = type.BaseType is { } up ? type.GetInterfaces().Except(up.GetInterfaces()) : type.GetInterfaces();
         bases = [.. direct.Prepend(type.BaseType).OfType<Type>().Select(Of)];
-        marked = new(() => type.GetMembers(Own).Where(member => member.IsDefined(typeof(LuaAttribute), false)).ToLookup(NameOf));
+        marked = new(() => Marked(type).ToLookup(NameOf));
     }
 
     public static ExposedType Of(Type t) => known.GetOrAdd(t, static type => new ExposedType(type));
@@ -50,12 +50,15 @@ internal sealed class ExposedType
     public static IEnumerable<(string Name, Type Type)> Members()
     {
         var listed = lists.SelectMany(static list => list.Value.Members.Select(name => (name, list.Key)));
-        var marked = TypesOfTheGame().SelectMany(static type => Of(type).marked.Value.Select(members => (members.Key, type)));
+        // Most types have none, so nothing is kept of them.
+        var marked = TypesOfTheGame().SelectMany(static type => Marked(type).Select(member => (NameOf(member), type)));
         return listed.Concat(marked).Where(static member => !member.Item2.IsGenericTypeDefinition);
     }
 
     /// <summary>The member of that name; null when scripts see none.</summary>
     public ExposedMember? Find(string name, bool isStatic) => members.GetOrAdd((name, isStatic), key => Make(key.Item1, key.Item2));
+
+    private static IEnumerable<MemberInfo> Marked(Type type) => type.GetMembers(Own).Where(static member => member.IsDefined(typeof(LuaAttribute), false));
 
     private static IEnumerable<Type> TypesOfTheGame() =>
         AppDomain.CurrentDomain.GetAssemblies().Where(StoredClass.UsesEngine).SelectMany(static assembly => assembly.GetTypes());
