@@ -33,6 +33,12 @@ public sealed partial class SoakTests
             game.Press("jaxo_mainui", "Foot/Shop");
             game.Press("shop", "Stall/ForMoney");
             game.Press("shop", "Stall/Window/Pages/Charges/*/Buy");
+            // On a lost line the shop only says so, and players try again.
+            game.Until("question before a payment", () =>
+            {
+                if (Clock.Frame % 300 == 0) game.PressAtOnce("shop", "Stall/Window/Pages/Charges/*/Buy");
+                return game.Shows("ConfirmDialog");
+            });
             game.Press("ConfirmDialog", "Panel/Continue");
         },
         static (game, _) =>
