@@ -106,4 +106,17 @@ public sealed class LuaModulesTests : LuaFixture
         Assert.Equal([2.0], state.DoString("for n in lsqlite3.open(path):urows('select count(*) from t') do return n end"));
         File.Delete(path);
     }
+
+    /// <summary>SQLite itself would end the whole process.</summary>
+    [Theory]
+    [InlineData("db:close() db:changes()", "the database is closed")]
+    [InlineData("for row in db:nrows('select a from t') do db:close() end", "the database is closed")]
+    [InlineData("all:finalize() all:get_name(0)", "the statement is finalized")]
+    public void A_script_that_uses_what_it_has_closed_is_told_so(string script, string problem)
+    {
+        State.OpenModule("lsqlite3");
+        State.DoString("db = lsqlite3.open_memory() db:exec('create table t(a); insert into t values(1), (2)') all = db:prepare('select a from t')");
+        Assert.Contains(problem, Assert.Throws<LuaError>(() => State.DoString(script)).Message);
+        Assert.Equal("false", Run("return db:isopen() and all:isopen()"));
+    }
 }

@@ -17,7 +17,7 @@ internal sealed class SqliteDatabase : IDisposable
     }
 
     [Lua]
-    public bool isopen() => !database.IsClosed;
+    public bool isopen() => !database.IsInvalid;
 
     [Lua]
     public int close()
@@ -28,7 +28,7 @@ internal sealed class SqliteDatabase : IDisposable
 
     public void Dispose()
     {
-        if (database.IsClosed) return;
+        if (database.IsInvalid) return;
         foreach (var statement in statements.ToArray()) statement.finalize();
         owner.Disown(this);
         raw.sqlite3_close_v2(database);
@@ -99,7 +99,7 @@ internal sealed class SqliteDatabase : IDisposable
 
     internal void Remove(SqliteStatement statement) => statements.Remove(statement);
 
-    private sqlite3 Open => database.IsClosed ? throw new LuaError("the database is closed") : database;
+    private sqlite3 Open => database.IsInvalid ? throw new LuaError("the database is closed") : database;
 
     private static string TakeSql(LuaState s) =>
         lua_type(s.L, 2) == LUA_TSTRING ? LuaText.Read(s.L, 2) : throw new LuaError("a text of SQL is expected, got " + LuaValue.Describe(s, 2));

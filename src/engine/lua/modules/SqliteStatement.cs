@@ -12,12 +12,12 @@ internal sealed class SqliteStatement(SqliteDatabase database, sqlite3_stmt stat
     private readonly bool ownsLoop = endsWithItsRows;
 
     [Lua]
-    public bool isopen() => !statement.IsClosed;
+    public bool isopen() => !statement.IsInvalid;
 
     [Lua]
     public int finalize()
     {
-        if (statement.IsClosed) return raw.SQLITE_OK;
+        if (statement.IsInvalid) return raw.SQLITE_OK;
         database.Remove(this);
         return raw.sqlite3_finalize(statement);
     }
@@ -149,7 +149,8 @@ internal sealed class SqliteStatement(SqliteDatabase database, sqlite3_stmt stat
         return problem == null ? null : throw new LuaError(problem);
     }
 
-    private sqlite3_stmt Open => statement.IsClosed ? throw new LuaError("the statement is finalized") : statement;
+    private sqlite3_stmt Open => !statement.IsInvalid ? statement
+        : throw new LuaError(database.isopen() ? "the statement is finalized" : "the database is closed");
 
     private string Problem => database.errmsg();
 
