@@ -95,6 +95,6 @@ internal sealed class Voice(AudioClip clip, Sound sound, double startSeconds)
     private void TakePlace()
     {
         var wanted = Interlocked.Exchange(ref wantedPlace, NoPlace);
-        if (wanted != NoPlace) place = Follow(wanted);
+        place = Follow(wanted == NoPlace ? place : wanted);
     }
 }

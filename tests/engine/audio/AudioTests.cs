@@ -117,6 +117,22 @@ public sealed class AudioTests : EngineTest
         Assert.Equal(0, Mix(480).Max());
     }
 
+    [Fact]
+    public void A_sound_without_anything_left_to_play_ends_in_silence()
+    {
+        var atItsEnd = Source();
+        atItsEnd.Time = 5;
+        var empty = Source();
+        empty.Clip = new AudioClip(new Sound([], 1, 8000));
+        foreach (var source in (AudioSource[])[atItsEnd, empty])
+        {
+            source.Play();
+            // The loudspeaker may ask before the frame has gone on.
+            Assert.All(Mix(480), sample => Assert.Equal(0, sample));
+            Assert.False(source.IsPlaying);
+        }
+    }
+
     private AudioSource Source()
     {
         var source = new SceneObject("sound").Add<AudioSource>();
