@@ -1,5 +1,7 @@
 using Engine;
 using ProtoCmd;
+using zub.ui.view;
+using zub.util;
 
 namespace Client.Tests.proto;
 
@@ -73,6 +75,24 @@ public sealed class ScriptMessagesTests : IDisposable
     [InlineData("pb.decode('stChangeFrameUserCmd', nil)", "bad argument #2 to 'decode' (string expected, got nil)")]
     public void A_wrong_call_says_what_is_wrong(string script, string message) =>
         Assert.Contains(message, Assert.Throws<LuaError>(() => Run(script)).Message);
+
+    [Fact]
+    public void Whoever_debugs_hears_once_of_a_misspelt_member()
+    {
+        List<string> lines = [];
+        InitConfig.IsDebug = true;
+        LoggerHelper.OnLog = (line, _) => lines.Add(line);
+        try
+        {
+            Run("for _ = 1, 2 do pb.encode('stHeroListUserCmd', { data = { { heroid = 7, level = 3 } } }) end");
+        }
+        finally
+        {
+            InitConfig.IsDebug = false;
+            LoggerHelper.OnLog = null;
+        }
+        Assert.Contains("t_Hero has an unknown field: heroid", Assert.Single(lines));
+    }
 
     private object? Run(string script) => state.DoString(script).FirstOrDefault();
 }

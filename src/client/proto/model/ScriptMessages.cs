@@ -1,5 +1,6 @@
 using System.Collections;
 using Engine;
+using zub;
 
 namespace ProtoCmd;
 
@@ -9,6 +10,8 @@ namespace ProtoCmd;
 /// </summary>
 public static class ScriptMessages
 {
+    private static readonly Dictionary<RecordType, TableKeys> keys = [];
+
     /// <summary>Offers the catalogue to the scripts' modules <c>pb</c> and <c>protobuf_c</c>.</summary>
     public static void Register()
     {
@@ -24,6 +27,7 @@ public static class ScriptMessages
     private static Record ToRecord(Type type, LuaTable values)
     {
         var description = RecordType.Of(type);
+        KeysOf(description).Check(values);
         var record = description.New();
         foreach (var member in description.Members)
         {
@@ -32,6 +36,9 @@ public static class ScriptMessages
         }
         return record;
     }
+
+    private static TableKeys KeysOf(RecordType type) =>
+        keys.TryGetValue(type, out var known) ? known : keys[type] = new(type.Name, [.. type.Members.Select(static member => member.Name)]);
 
     private static void Assign(Record record, Member member, object value)
     {
