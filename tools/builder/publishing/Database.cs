@@ -57,8 +57,10 @@ internal static class Database
 
     private static void Fill(SQLiteBase db, ConfigTable table, string[] lines, string source)
     {
+        if (lines.Length == 0) throw new ContentException($"{source}: the first line must name the columns");
         var columns = lines[0].Split('\t');
         if (Array.Find(columns, column => !table.Has(column)) is { } unknown) throw new ContentException($"{source}: {table.Name} has no column {unknown}");
+        if (columns.CountBy(column => column).FirstOrDefault(column => column.Value > 1) is { Key: { } twice }) throw new ContentException($"{source}: there are two columns {twice}");
         var insert = $"insert into \"{table.Name}\"({string.Join(',', columns.Select(column => $"\"{column}\""))}) values({string.Join(',', columns.Select(_ => '?'))})";
         for (var i = 1; i < lines.Length; i++)
         {
@@ -73,11 +75,11 @@ internal static class Database
         }
     }
 
-    /// <summary>Empty cells fit every column; a list holds items separated by "|".</summary>
+    /// <summary>Whether the client reads the cell as it stands. Empty cells fit every column; a list holds items separated by "|".</summary>
     private static bool Fits(string cell, string type) => cell.Length == 0 || type switch
     {
-        "int" => long.TryParse(cell, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out _),
-        "float" => double.TryParse(cell, CultureInfo.InvariantCulture, out var number) && double.IsFinite(number),
+        "int" => int.TryParse(cell, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out _),
+        "float" => float.TryParse(cell, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && float.IsFinite(number),
         _ when type.EndsWith("[]", StringComparison.Ordinal) => cell.Split('|').All(item => Fits(item, type[..^2])),
         _ => true,
     };
