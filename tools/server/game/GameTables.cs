@@ -39,15 +39,15 @@ internal sealed class GameTables
             ConfigAsset.Instance.Open(database);
             return new GameTables
             {
-                // Of several rows for an item the first counts, as it does for the client.
+                // Of several rows with one key the first counts, as it does for the client.
                 Products =
                 [
                     .. ConfigAsset.Instance.GetAll<SupermarketChargeConfig>().DistinctBy(row => row.objId)
                         .Select(row => new Product((uint)row.objId, row.googleID ?? "", row.name ?? "", (uint)row.price)),
                 ],
                 // The creatures of the dark have no stars, and belong to nobody.
-                Keepers = ConfigAsset.Instance.GetAll<HeroConfig>().Where(row => row.initialstar > 0).ToDictionary(row => (uint)row.id),
-                Things = ConfigAsset.Instance.GetAll<ItemConfig>().ToDictionary(row => (uint)row.id),
+                Keepers = ConfigAsset.Instance.GetAll<HeroConfig>().Where(row => row.initialstar > 0).DistinctBy(row => row.id).ToDictionary(row => (uint)row.id),
+                Things = ConfigAsset.Instance.GetAll<ItemConfig>().DistinctBy(row => row.id).ToDictionary(row => (uint)row.id),
                 LevelPrice = ConstantsConfigUtil.GetIntVal(LevelPriceConstant),
                 OilPerMinute = ConstantsConfigUtil.GetIntVal(OilPerMinuteConstant),
                 MostOil = ConstantsConfigUtil.GetIntVal(MostOilConstant),
