@@ -7,6 +7,7 @@ using Qelix;
 using zub;
 using zub.anim;
 using zub.config;
+using zub.game.service.ModelRes;
 using zub.model;
 
 namespace Client.Tests.Effects;
@@ -142,6 +143,22 @@ public sealed class PopTextTests : IDisposable
         head.Position = CameraManager.MainCamera!.Transform.Position - new Vector3(0, 0, 5);
         Show(Alone);
         Assert.True(Shown().Single().Transform.LocalPosition.Y < -Screen.Height);
+    }
+
+    [Fact]
+    public void The_effect_of_a_banner_that_has_gone_does_not_stay_in_the_scene()
+    {
+        const string sign = "zub_ef_ui_battle_lianxie_gy";
+        var banner = new SceneObject("banner", rect: true).Add<SkillNameAnimation>();
+        (banner.text, banner.effTrans, banner.effName) = (banner.Object.Add<FieldText>(), banner.Transform, sign);
+        banner.Play("Tide", null);
+        Life.DestroyNow(banner.Object);
+
+        var next = new SceneObject("next").Transform;
+        SceneObject? arrived = null;
+        ModelManager.GetInst().LoadEffect(next, "", "ui/" + sign, sign, effect => arrived = effect);
+        Store.Until(() => arrived != null);
+        Assert.DoesNotContain(Scenes.Active.Roots, root => root.Name.StartsWith(sign, StringComparison.Ordinal));
     }
 
     private void Show(int style) => player.AddPopText("1", head, style, 0, battleSide.ENEMY, false, false);

@@ -94,12 +94,9 @@ public sealed class SkillNameAnimation : Component, IPlacedText
     {
         if (hasEffect || effName.Length == 0 || !effTrans.Alive()) return;
         hasEffect = true;
-        ModelManager.GetInst().LoadModel("ui/" + effName, effTrans.Object.Layer, (loaded, _) =>
+        ModelManager.GetInst().LoadEffect(effTrans, "", "ui/" + effName, effName, effect =>
         {
-            if (loaded is not SceneObject effect || !effTrans.Alive()) return;
-            effect.Transform.SetParent(effTrans, keepWorld: false);
-            (effect.Transform.LocalPosition, effect.Transform.LocalRotation, effect.Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
-            GameObjectUtil.SetOrderLayerRelative(effect, order, true);
-        }, []);
+            if (effect != null) GameObjectUtil.SetOrderLayerRelative(effect, order, true);
+        });
     }
 }
