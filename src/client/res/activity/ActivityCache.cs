@@ -21,12 +21,20 @@ internal static partial class ActivityCache
         return kept.Contains(address) && File.Exists(PathOf(address, kept)) ? File.ReadAllBytes(PathOf(address, kept)) : null;
     }
 
+    /// <summary>Without room on the disk the picture is fetched again the next time.</summary>
     public static void Keep(string address, byte[] picture)
     {
         var kept = Addresses();
         if (!kept.Contains(address)) kept.Add(address);
-        StoredFile.Write(PathOf(address, kept), picture);
-        File.WriteAllText(Index, string.Concat(kept.Select(known => known + AddressEnd)));
+        try
+        {
+            StoredFile.Write(PathOf(address, kept), picture);
+            File.WriteAllText(Index, string.Concat(kept.Select(known => known + AddressEnd)));
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            LoggerHelper.Error($"the activity picture {address} is not kept: {failure.Message}", false);
+        }
     }
 
     private static List<string> Addresses() =>

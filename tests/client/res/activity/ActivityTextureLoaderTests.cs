@@ -75,6 +75,14 @@ public sealed class ActivityTextureLoaderTests : IDisposable
         Assert.Equal("boat:3", Show());
     }
 
+    [Fact]
+    public void Pictures_that_the_disk_does_not_take_are_shown_all_the_same()
+    {
+        File.WriteAllText(Folders.Data + "/Activity", "in the way");
+        Offer(("/boat.png", 3), ("/lamp.png", 4));
+        Assert.Equal("boat:3 lamp:4", Show());
+    }
+
     [Theory]
     [InlineData("""{"nu": 0}""")]
     [InlineData("""{"nu": "many"}""")]
@@ -123,6 +131,7 @@ public sealed class ActivityTextureLoaderTests : IDisposable
 
     private static void Forget()
     {
+        if (File.Exists(Folders.Data + "/Activity")) File.Delete(Folders.Data + "/Activity");
         if (Directory.Exists(Folders.Data + "/Activity")) Directory.Delete(Folders.Data + "/Activity", true);
     }
 
