@@ -1,4 +1,3 @@
-using zub.util;
 using static zub.res.VerData;
 
 namespace zub.res;
@@ -75,22 +74,8 @@ public sealed partial class DownResThread(List<VerData> datas, int threadCount)
     {
         for (var attempt = 0; attempt < Tries && !stop; attempt++)
         {
-            if (Try(entry)) return true;
+            if (FileDownload.Fetch(entry, Count, () => stop) == FetchResult.Fetched) return true;
         }
         return false;
-    }
-
-    /// <summary>Whatever fails ends only this try: the update waits for all its workers.</summary>
-    private bool Try(VerData entry)
-    {
-        try
-        {
-            return FileDownload.Fetch(entry, Count, () => stop) == FetchResult.Fetched;
-        }
-        catch (Exception failure)
-        {
-            LoggerHelper.Error("down error:" + failure, false);
-            return false;
-        }
     }
 }

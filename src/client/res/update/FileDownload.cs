@@ -24,7 +24,7 @@ internal static class FileDownload
     private const int PatienceSeconds = 60;
     private const int LeastBytesPerSecond = 4096;
 
-    /// <summary>One try; the reason of a failure is logged.</summary>
+    /// <summary>One try. Whatever fails is logged and ends only this try: others wait for the worker that makes it.</summary>
     /// <param name="count">Hears of every received byte; of a failed try all are taken back.</param>
     /// <param name="resumes">Whether it goes on with what an interrupted try has left.</param>
     public static FetchResult Fetch(VerData entry, Action<long> count, Func<bool> isStopped, bool resumes = false)
@@ -58,10 +58,10 @@ internal static class FileDownload
             LoggerHelper.Error($"download file err:{failure.Message},status:{failure.Status},{address}", false);
             if (failure.Status == nameof(HttpStatusCode.NotFound)) result = FetchResult.Missing;
         }
-        catch (Exception failure) when (failure is IOException or InvalidDataException or UnauthorizedAccessException)
+        catch (Exception failure)
         {
             if (failure is IOException && (failure.HResult & 0xFFFF) == SharingViolation) entry.sub++;
-            LoggerHelper.Error($"download file :{address}\nexcept:{failure.Message}", false);
+            LoggerHelper.Error($"download file :{address}\nexcept:{failure.Message} ({failure.GetType().Name})", false);
         }
         count(-counted);
         return result;
