@@ -49,7 +49,7 @@ internal sealed partial class TypedText
             MoveTo(direction < 0 ? Math.Min(Caret, Anchor) : Math.Max(Caret, Anchor), false);
             return;
         }
-        var to = Caret + direction;
+        var to = Math.Clamp(Caret + direction, 0, Text.Length);
         while (IsInsideCharacter(to)) to += direction;
         MoveTo(to, marks);
     }

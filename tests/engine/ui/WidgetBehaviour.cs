@@ -162,6 +162,19 @@ public sealed class WidgetBehaviour : UiFixture
         Assert.Equal(left, field.text);
     }
 
+    [Theory]
+    [InlineData(Key.Home, Key.Backspace)]
+    [InlineData(Key.End, Key.Delete)]
+    public void Nothing_is_taken_away_beyond_the_ends_of_a_text(Key end, Key erases)
+    {
+        var field = Field();
+        field.text = "ab";
+        field.Begin();
+        Press(end);
+        Press(erases);
+        Assert.Equal("ab", field.text);
+    }
+
     [Fact]
     public void A_field_that_is_locked_while_the_player_writes_takes_nothing_until_it_is_free_again()
     {
