@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Tests.Scene;
 
 namespace Engine.Tests;
 
@@ -29,6 +30,26 @@ public sealed class WidgetBehaviour : UiFixture
         group.MayBeEmpty = true;
         toggles[1].On = false;
         Assert.False(toggles[1].On);
+    }
+
+    [Fact]
+    public void A_toggle_that_a_parent_put_into_its_group_leaves_it_when_it_is_hidden()
+    {
+        var group = new SceneObject("group").Add<ToggleGroup>();
+        var tabs = Box("tabs", 0, 0, 100, 10).Object;
+        tabs.SetActive(false);
+        tabs.Add<Probe>();
+        var (hidden, chosen) = (Box("a", 0, 0, 10, 10, tabs.Transform).Object.Add<Toggle>(), Box("b", 20, 0, 10, 10, tabs.Transform).Object.Add<Toggle>());
+        Probe.On("tabsE", _ => hidden.Group = chosen.Group = group);
+        tabs.SetActive(true);
+
+        hidden.On = true;
+        hidden.Object.SetActive(false);
+        chosen.On = true;
+        Assert.True(hidden.On);
+        hidden.Object.SetActive(true);
+        Assert.False(chosen.On);
+        Probe.Reset();
     }
 
     [Fact]

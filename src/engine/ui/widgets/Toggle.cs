@@ -71,11 +71,11 @@ public class Toggle : Pressable, IPointerClick, ISubmit
         Changed.Invoke(value);
     }
 
-    /// <summary>A toggle that comes to a group switched on takes over.</summary>
+    /// <summary>A toggle that comes to a group switched on takes over. It may get its group before it hears that it is enabled.</summary>
     private void Join()
     {
         if (!Group.Alive()) return;
-        Group.Members.Add(this);
+        if (!Group.Members.Contains(this)) Group.Members.Add(this);
         if (on) Group.SwitchOthersOff(this);
     }
 
