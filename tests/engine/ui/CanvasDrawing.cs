@@ -32,6 +32,16 @@ public sealed class CanvasDrawing : UiFixture
     }
 
     [Fact]
+    public void A_graphic_that_changes_while_its_mesh_is_made_gets_a_new_one_with_the_next_frame()
+    {
+        var graphic = Box("changing", 0, 0, 10, 10).Object.Add<Changing>();
+        Runner.Tick();
+        Assert.Equal((1, Color.White), (graphic.Made, graphic.Shown));
+        Runner.Ticks(3);
+        Assert.Equal((2, Color.Black), (graphic.Made, graphic.Shown));
+    }
+
+    [Fact]
     public void Only_the_canvas_that_changed_is_rebuilt()
     {
         var other = Nested("other", 0);
@@ -154,5 +164,20 @@ public sealed class CanvasDrawing : UiFixture
         var hits = new List<HitRecord>();
         EventSystem.Current!.HitAll(new PointerEvent(EventSystem.Current) { Position = new Vector2(x, y) }, hits);
         return string.Join(',', hits.Select(hit => hit.Object!.Name));
+    }
+
+    /// <summary>Turns black while it is drawn for the first time.</summary>
+    private sealed class Changing : Graphic
+    {
+        public int Made { get; private set; }
+
+        public Color Shown { get; private set; }
+
+        protected override void FillMesh(UiMesh mesh)
+        {
+            base.FillMesh(mesh);
+            (Made, Shown) = (Made + 1, Color);
+            Color = Color.Black;
+        }
     }
 }

@@ -82,9 +82,11 @@ public abstract partial class Graphic : UiComponent, ICanvasElement
     public virtual void Rebuild(CanvasStage stage)
     {
         if (stage != CanvasStage.PreRender) return;
-        if (materialStale) UpdateMaterial();
-        if (meshStale) BuildMesh();
+        var (hasNewMaterial, hasNewMesh) = (materialStale, meshStale);
+        // What changes from here on is work for the next update.
         (materialStale, meshStale) = (false, false);
+        if (hasNewMaterial) UpdateMaterial();
+        if (hasNewMesh) BuildMesh();
     }
 
     public virtual void LayoutDone()
