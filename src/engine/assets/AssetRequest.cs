@@ -16,14 +16,17 @@ public sealed class AssetRequest : IRequest, IDisposable
 
     public void Dispose() => disposed = true;
 
-    /// <summary>Workers read all that may be read there, what the assets refer to included; the rest needs little time.</summary>
+    /// <summary>
+    /// Workers read all that may be read there, what the assets refer to included; the rest needs little time. Forced to
+    /// yield, since a worker may be done before the caller even has the request.
+    /// </summary>
     private async void Finish(IReadOnlyList<AssetSlot> slots)
     {
         await Task.Run(() =>
         {
             var seen = new HashSet<AssetSlot>();
             foreach (var slot in slots) slot.Prepare(seen);
-        });
+        }).ConfigureAwait(ConfigureAwaitOptions.ForceYielding | ConfigureAwaitOptions.ContinueOnCapturedContext);
         if (!disposed) All = [.. slots.Select(slot => slot.Take()).OfType<EngineObject>()];
         Done = true;
     }

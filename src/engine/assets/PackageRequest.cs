@@ -24,7 +24,7 @@ public sealed class PackageRequest : IRequest, IDisposable
     {
         try
         {
-            var package = await opening;
+            var package = await opening.ConfigureAwait(ConfigureAwaitOptions.ForceYielding | ConfigureAwaitOptions.ContinueOnCapturedContext);
             if (disposed) Life.DestroyNow(package);
             else Package = package.Listed();
         }
