@@ -39,7 +39,7 @@ internal sealed class ServerConsole(GameServers servers)
             listener.Faults.Refuse = value == "on";
             return "ok";
         }
-        if (!int.TryParse(value, out var number)) return Help;
+        if (!int.TryParse(value, out var number) || number < 0) return Help;
         switch (action)
         {
             case "delay": listener.Faults.Delay = TimeSpan.FromMilliseconds(number); break;

@@ -87,6 +87,26 @@ public sealed class WebSocketTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task An_answer_that_fails_leaves_the_player_connected()
+    {
+        List<uint> arrived = [];
+        var requests = new Requests();
+        requests.On<stChangeFrameUserCmd>((_, cmd) =>
+        {
+            if (cmd.frame == 0) throw new KeyNotFoundException("a mistake in the server");
+            arrived.Add(cmd.frame);
+        });
+        await using var listener = new GameListener(Key, requests);
+        await listener.Start(0);
+        using var socket = Connect(listener.Port);
+
+        socket.sendCmd(new stChangeFrameUserCmd { frame = 0 });
+        socket.sendCmd(new stChangeFrameUserCmd { frame = 1 });
+
+        Wait(() => arrived.Count == 1);
+    }
+
+    [Fact]
     public void A_dead_port_is_reported_once_on_the_main_thread()
     {
         Callback<string> unreachable = reason => notifications.Add("unreachable");

@@ -30,6 +30,10 @@ internal class Requests
         {
             Console.WriteLine($"Command {cmd.cmdVal}/{cmd.paramVal} is damaged: {error.Message}");
         }
+        catch (Exception error)
+        {
+            Console.WriteLine($"The answer to command {cmd.cmdVal}/{cmd.paramVal} failed: {error}");
+        }
     }
 
     internal void Leave(GameConnection connection)
