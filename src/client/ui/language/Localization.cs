@@ -77,10 +77,11 @@ public sealed class Localization : Component
     public static void LoadLanguageEnum()
     {
         if (_inited) return;
-        var languages = Lines("languages").Select(line => line.Split('|')).Where(pieces => pieces.Length > 1).ToArray();
+        var languages = Lines("languages").Select(line => line.Split('|')).ToArray();
         if (languages.Length == 0) return;
         LanguageEnum = Array.ConvertAll(languages, pieces => pieces[0]);
-        _languageExtension = Array.ConvertAll(languages, pieces => pieces[1]);
+        // The numbered texts stand in this order, so a language without a table keeps its place.
+        _languageExtension = Array.ConvertAll(languages, pieces => pieces.ElementAtOrDefault(1) ?? "");
     }
 
     /// <summary>Loads the translations of the chosen language in place of the old ones.</summary>
@@ -88,6 +89,7 @@ public sealed class Localization : Component
     {
         ConfigLoaded = false;
         _cfgMap.Clear();
+        if (Extension.Length == 0) return;
         var path = AssetLoader2.Instance?.getRealPath(ResUtil.GetBundleName("language.db")) ?? "";
         if (!File.Exists(path))
         {

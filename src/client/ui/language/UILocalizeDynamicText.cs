@@ -12,9 +12,10 @@ public sealed class UILocalizeDynamicText : LocalizeBase
     private string _sourceId = "";
     private string _translation = "";
 
+    /// <summary>What other code has written meanwhile stays.</summary>
     public override void OnLocalizationChange()
     {
-        if (Localization.Enable && _sourceId.Length > 0) Translate(_sourceId);
+        if (Localization.Enable && _sourceId.Length > 0 && _text?.text == _translation) Translate(_sourceId);
     }
 
     protected override void WhenStarted() => _text = Object.Get<UiText>();
