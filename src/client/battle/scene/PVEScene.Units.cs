@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Engine;
 using zub.config;
@@ -92,7 +93,7 @@ public sealed partial class PVEScene
         var role = new Role
         {
             cfg = hero,
-            npcBase = unit.isBoss ? ConfigAsset.Instance.GetById<NpcRefreshConfig>((int)unit.npcID) : null,
+            npcBase = unit.isBoss ? ConfigAsset.Instance.GetById<NpcRefreshConfig>(unit.npcID.ToString(CultureInfo.InvariantCulture)) : null,
             battleScene = Field,
             isInAllRoles = true,
             name = NameOf(unit),
