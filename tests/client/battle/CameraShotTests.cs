@@ -94,6 +94,25 @@ public sealed class CameraShotTests : IDisposable
     }
 
     [Fact]
+    public void A_list_of_shots_is_read_anew_when_the_game_starts_again_and_a_mistake_in_it_names_its_row()
+    {
+        Cast(1);
+        Pass(2);
+        tables.Write("update SkillShowConfig set camerashow='8' where id=1");
+        ConfigAsset.Instance.Dispose();
+        ConfigAsset.Instance.Open(tables.Path);
+        var isLoaded = false;
+        shots.LoadAll(() => isLoaded = true);
+        Store.Until(() => isLoaded);
+        shots.UpdateDataSource(Shot(8, new Vector3(0, 18, -20), 0).Get<CameraAnimation>()!);
+        Cast(1);
+        Pass(0.5f);
+        Assert.Equal(new Vector3(0, 18, -20), Rounded(camera.Transform.LocalPosition));
+
+        Assert.Contains("SkillShowConfig 4: \"x\" in camerashow", Assert.Throws<InvalidDataException>(() => Cast(4)).Message);
+    }
+
+    [Fact]
     public void A_shot_moves_the_camera_by_its_items_and_brings_it_home()
     {
         Cast(1);

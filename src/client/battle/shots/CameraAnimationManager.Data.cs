@@ -1,5 +1,7 @@
+using System.Globalization;
 using CameraReform;
 using Engine;
+using zub.config;
 using zub.res;
 
 namespace zub;
@@ -14,10 +16,11 @@ public sealed partial class CameraAnimationManager
 
     private CameraSimpleSetting? _cameraSimpleSetting;
 
-    /// <summary>Loads the setting and then the shots.</summary>
+    /// <summary>Loads the setting and then the shots. The tables may have changed since the last start, too.</summary>
     public void LoadAll(Action? callback)
     {
         _animations.Clear();
+        _skillCameraShow.Clear();
         AssetLoader2.Instance!.LoadUIAsync("db/editorsetting.qpk", "CameraSimpleSetting", typeof(CameraSimpleSetting), (setting, _) =>
         {
             _cameraSimpleSetting = setting as CameraSimpleSetting;
@@ -40,9 +43,11 @@ public sealed partial class CameraAnimationManager
         private static readonly int[] slots = [1, 2, 3, 4, 5, 6, 11, 12, 13, 14];
 
         /// <summary>Reads "7|8|…", one shot a place; the last one also holds for the places that are left.</summary>
-        public static Pos2CameraAnimation Read(string camerashow)
+        public static Pos2CameraAnimation Read(SkillShowConfig show)
         {
-            var ids = Array.ConvertAll(camerashow.Split('|'), int.Parse);
+            var ids = Array.ConvertAll(show.camerashow!.Split('|'), text => int.TryParse(text, CultureInfo.InvariantCulture, out var id)
+                ? id
+                : throw new InvalidDataException($"SkillShowConfig {show.id}: \"{text}\" in camerashow is no number of a shot"));
             return new([.. slots.Select((slot, i) => KeyValuePair.Create(slot, ids[Math.Min(i, ids.Length - 1)]))]);
         }
 

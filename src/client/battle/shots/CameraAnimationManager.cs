@@ -71,7 +71,7 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
         if (!_skillCameraShow.TryGetValue(skill.id, out var places))
         {
             if (string.IsNullOrEmpty(show?.camerashow)) return;
-            _skillCameraShow[skill.id] = places = Pos2CameraAnimation.Read(show.camerashow);
+            _skillCameraShow[skill.id] = places = Pos2CameraAnimation.Read(show);
         }
 
         Take();
