@@ -15,7 +15,7 @@ public sealed class LuaError : Exception
     public string Traceback { get; } = "";
 
     /// <summary>Whether the message begins with the script and line.</summary>
-    internal bool IsPlaced => Traceback.Length > 0;
+    internal bool IsPlaced { get => field || Traceback.Length > 0; init; }
 
-    public override string ToString() => IsPlaced ? $"{Message}\n{Traceback}\n{StackTrace}" : base.ToString();
+    public override string ToString() => Traceback.Length > 0 ? $"{Message}\n{Traceback}\n{StackTrace}" : base.ToString();
 }

@@ -56,7 +56,9 @@ public sealed unsafe partial class LuaState
         var message = traceAt < 0 ? text : text[..traceAt];
         var cause = failure != null && message.EndsWith(failure.Message, StringComparison.Ordinal) ? failure : null;
         failure = null;
-        return new LuaError(message, traceAt < 0 ? "" : text[(traceAt + 1)..], cause);
+        // Where native code stood between, the first error knows more calls than the one that was raised from it.
+        var traceback = cause is LuaError { Traceback.Length: > 0 } first ? first.Traceback : traceAt < 0 ? "" : text[(traceAt + 1)..];
+        return new LuaError(message, traceback, cause);
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

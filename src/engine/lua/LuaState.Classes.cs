@@ -46,9 +46,12 @@ public sealed partial class LuaState
     /// <summary>The object whose member is called; it must be alive.</summary>
     internal T Self<T>(string member)
     {
-        if (Objects.At(1) is not T self) throw new LuaError($"'{member}' must be called with ':' on an object that has it, not on {LuaValue.Describe(this, 1)}");
+        if (Objects.At(1) is not T self) throw NotCalledOnObject(member);
         return self.Alive() ? self : throw new LuaError($"'{member}' was called on a destroyed {self.GetType().Name}");
     }
+
+    internal LuaError NotCalledOnObject(string member) =>
+        new($"'{member}' must be called with ':' on an object that has it, not on {LuaValue.Describe(this, 1)}");
 
     private LuaTable MakeClass(Type type, string name)
     {

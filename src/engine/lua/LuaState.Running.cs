@@ -124,7 +124,7 @@ public sealed unsafe partial class LuaState
         {
             if (luaL_loadbuffer(L, start, (nuint)text.Length, title) == 0) return 1;
         }
-        var error = new LuaError(LuaText.Read(L, -1));
+        var error = new LuaError(LuaText.Read(L, -1)) { IsPlaced = true };
         lua_pop(L, 1);
         throw error;
     }

@@ -23,7 +23,7 @@ public sealed class LuaCallsTests : LuaFixture
         ("alive(live), alive(gone), alive(nil), alive({})", "true false false true"),
         ("pcall(live.Resize, live)", "false 'Resize' takes 1 arguments, got 0"),
         ("pcall(live.Resize, live, 1, 2)", "false 'Resize' takes 1 arguments, got 2"),
-        ("pcall(live.Resize, 5)", "false 'Resize' takes 1 arguments, got 0"),
+        ("pcall(live.Resize, 5)", "false 'Resize' must be called with ':' on an object that has it, not on number"),
         ("pcall(live.Resize, 5, 5)", "false 'Resize' must be called with ':' on an object that has it, not on number"),
         ("pcall(gone.Resize, gone, 1)", "false 'Resize' was called on a destroyed Thing"),
         ("pcall(Test.Thing.New, 'a', 'b')", "false invalid arguments to ctor method: Test.Thing.New"),
@@ -55,6 +55,7 @@ public sealed class LuaCallsTests : LuaFixture
             Test.Thing.Ask(function() inner() end)
             """));
         Assert.Equal("chunk:1: broken", error.Message);
+        Assert.Contains("in function 'inner'", error.Traceback);
         Assert.Contains("chunk:2:", error.Traceback);
         Assert.Equal("broken", Root(error).Message);
 

@@ -40,6 +40,18 @@ public sealed class LuaFramesTests : LuaFixture
         Assert.Equal("fftfetee", Run("return seen"));
     }
 
+    [Theory]
+    [InlineData("EachFrame.add(misspelt)", "function")]
+    [InlineData("Timer.new(misspelt, 1)", "function")]
+    [InlineData("Steps.start(misspelt)", "function")]
+    [InlineData("Timer.new(frame, 'soon')", "number")]
+    public void A_wrong_argument_is_told_where_the_game_s_script_gives_it(string mistake, string needed)
+    {
+        var error = Assert.Throws<LuaError>(() => State.DoString($"function frame() end\n{mistake} seen = 'later'"));
+        Assert.StartsWith("chunk:2: ", error.Message);
+        Assert.Contains(needed, error.Message);
+    }
+
     [Fact]
     public void Steps_wait_for_frames_seconds_and_requests_and_end_with_their_host()
     {

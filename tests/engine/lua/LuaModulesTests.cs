@@ -31,7 +31,8 @@ public sealed class LuaModulesTests : LuaFixture
         Reader.Scripts["bad"] = "local = 1";
         Assert.Contains("module not found: no/such", Assert.Throws<LuaError>(() => State.Require("no.such")).Message);
         Assert.Contains("module not found: no/such", Assert.Throws<LuaError>(() => State.DoFile("no/such")).Message);
-        Assert.Contains("bad.lua:1:", Assert.Throws<LuaError>(() => State.Require("bad")).Message);
+        Assert.StartsWith("bad.lua:1:", Assert.Throws<LuaError>(() => State.Require("bad")).Message);
+        Assert.Equal("chunk:2: module not found: no/such", Assert.Throws<LuaError>(() => State.DoString("\nrequire 'no.such' late = 1")).Message);
     }
 
     [Fact]

@@ -24,7 +24,7 @@ internal sealed class MethodGroup(string name, IReadOnlyList<Operation> forms)
     private LuaError Refuse(LuaState s, int count)
     {
         if (Refusal != null) return new LuaError(Refusal);
-        if (forms.Count == 1) return forms[0].Refuse(s, count);
+        if (forms.Count == 1 || !forms[0].HasObject(s)) return forms[0].Refuse(s, count);
         var types = Enumerable.Range(1, count).Select(at => LuaValue.Describe(s, at));
         return new LuaError($"no form of '{name}' takes ({string.Join(", ", types)})");
     }

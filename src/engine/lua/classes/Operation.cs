@@ -54,8 +54,11 @@ internal sealed class Operation
     {
         var self = method.IsStatic ? null : method.DeclaringType;
         OperationArgument[] arguments = [.. method.GetParameters().Select(parameter => new OperationArgument(parameter))];
-        return new Operation(method.Name, self, method.ReturnType, arguments, (target, values) => Expression.Call(target, method, values));
+        return new Operation(NameOf(method), self, method.ReturnType, arguments, (target, values) => Expression.Call(target, method, values));
     }
+
+    /// <summary>As scripts write it: that of a property or event, not of its accessor.</summary>
+    private static string NameOf(MethodInfo method) => method.IsSpecialName ? method.Name[(method.Name.IndexOf('_') + 1)..] : method.Name;
 
     private static Operation Of(ConstructorInfo constructor)
     {
@@ -107,9 +110,13 @@ internal sealed class Operation
         return differs;
     }
 
+    /// <summary>Whether the object that the member belongs to comes first, as ':' passes it.</summary>
+    public bool HasObject(LuaState s) => self == null || self.IsInstanceOfType(s.Objects.At(1));
+
     /// <summary>Why the arguments do not fit.</summary>
     public LuaError Refuse(LuaState s, int count)
     {
+        if (!HasObject(s)) return s.NotCalledOnObject(name);
         count -= Before;
         for (var i = 0; i < Math.Min(count, takesRest ? count : given.Length); i++)
         {

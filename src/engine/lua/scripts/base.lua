@@ -48,16 +48,16 @@ function base.store(path, value)
     rawset(holder, last or path, value)
 end
 
--- Raises an error with the line of the script that called into this file, as Lua's own functions do. A message from a
--- script is placed already.
-local here = debug.getinfo(1, "S").source
+-- Raises an error with the line of the game's script that led here, as Lua's own functions do; the layer's scripts and
+-- `require` stand between. A message from a script is placed already.
+local systemRequire = require
 local function raise(message, placed)
     if placed then error(message, 0) end
     local level, caller = 1
     repeat
         level = level + 1
-        caller = debug.getinfo(level, "Sl")
-    until not caller or caller.what ~= "tail" and caller.source ~= here
+        caller = debug.getinfo(level, "Slf")
+    until not caller or caller.what ~= "tail" and caller.func ~= systemRequire and not caller.source:find("^@engine/")
     local line = caller and caller.currentline or 0
     error(line > 0 and caller.short_src .. ":" .. line .. ": " .. message or message, 0)
 end
@@ -193,7 +193,6 @@ package.preload.ffi = nil
 
 -- Scripts are found in this order: what native code supplies, added folders, and the reader, which raises when it has
 -- none. "a/b" and "a.b" are one module.
-local systemRequire = require
 local nativeLoaders = {package.loaders[3], package.loaders[4]}
 package.path = ""
 package.loaders = {package.loaders[1], package.loaders[2]}

@@ -1,9 +1,17 @@
 -- Calls in later frames. The component that runs them is this script's argument.
 local looper = ...
 
+-- A misspelt name is told where it stands, not when its turn comes.
+local function needed(fn)
+    if fn == nil then error("a function is needed here, got nil", 3) end
+end
+
 -- EachFrame.add(fn) calls fn() in every frame until EachFrame.remove(fn).
 EachFrame = {
-    add = function(fn) looper:AddCall(fn) end,
+    add = function(fn)
+        needed(fn)
+        looper:AddCall(fn)
+    end,
     remove = function(fn) looper:RemoveCall(fn) end,
 }
 
@@ -13,6 +21,7 @@ Timer = {}
 Timer.__index = Timer
 
 function Timer.new(fn, seconds, loops)
+    needed(fn)
     local timer = setmetatable({}, Timer)
     local left = loops or 1
     function timer.ring()

@@ -10,6 +10,7 @@ local host = ...
 Steps = {}
 
 function Steps.start(fn)
+    if fn == nil then error("a function is needed here, got nil", 2) end
     local thread = coroutine.create(fn)
     host:Run(function()
         local fine, wait = coroutine.resume(thread)
