@@ -96,6 +96,14 @@ public sealed class UIListTests : IDisposable
     }
 
     [Fact]
+    public void A_size_that_is_no_number_counts_as_the_usual_one()
+    {
+        scripts.DoString("list.SizeTable = { 50, 'wide', nil, 70 }  list:UpdateItems(4)");
+        Runner.Ticks(3);
+        Assert.Equal(4, Number("live"));
+    }
+
+    [Fact]
     public void A_cleaned_list_can_be_filled_again_and_shrinks_and_grows()
     {
         list.UpdateItems(Rows);

@@ -142,9 +142,10 @@ public sealed partial class UIList
     private Vector2 SizeOf(int index)
     {
         var size = new Vector2(pWide, pHigh);
-        if (!scroll.Alive() || !SizeTable.Alive() || SizeTable[index + 1] is not { } length) return size;
-        if (scroll.Horizontal) size.X = Convert.ToSingle(length);
-        else if (scroll.Vertical) size.Y = Convert.ToSingle(length);
+        if (!scroll.Alive() || !SizeTable.Alive() || SizeTable[index + 1] is not { } value) return size;
+        if (!float.TryParse(value.ToString(), out var length)) Mistakes.Tell($"{Object.Name}: {value} is no size of a list's entry");
+        else if (scroll.Horizontal) size.X = length;
+        else if (scroll.Vertical) size.Y = length;
         return size;
     }
 }
