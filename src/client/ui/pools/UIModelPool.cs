@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Teskor;
 using uiext;
+using zub.util;
 
 namespace zub.res;
 
@@ -38,6 +39,7 @@ public sealed class UIModelPool
     {
         if (AssetLoader2.Instance is not { } loader) return null;
         if (Spawn(modelName, parent, isActive) is { } ready) return ready;
+        TellUnknown(bundleName, modelName);
         if (loader.loadUIObject(bundleName, modelName, typeof(SceneObject), flag) is not SceneObject template) return null;
         Register(bundleName, modelName, template);
         return Spawn(modelName, parent, isActive);
@@ -72,7 +74,14 @@ public sealed class UIModelPool
 
     public void Clear() => pool.Clear();
 
-    private void LoadTemplate(string bundleName, string modelName, Action loaded, Action? missing = null) =>
+    private static void TellUnknown(string bundleName, string modelName)
+    {
+        if (bundleName.Length == 0) Mistakes.Tell($"no package has the template \"{modelName}\"");
+    }
+
+    private void LoadTemplate(string bundleName, string modelName, Action loaded, Action? missing = null)
+    {
+        TellUnknown(bundleName, modelName);
         AssetLoader2.Instance!.LoadUIAsync(bundleName, modelName, typeof(SceneObject), (asset, _) =>
         {
             if (asset is not SceneObject template)
@@ -83,6 +92,7 @@ public sealed class UIModelPool
             Register(bundleName, modelName, template);
             loaded();
         }, []);
+    }
 
     private void Register(string bundleName, string modelName, SceneObject template)
     {
