@@ -5,9 +5,6 @@ public sealed partial class LuaManager
 {
     private const string CopyMark = "(Clone)";
 
-    /// <summary>Where the scripts stand at this moment, for the log.</summary>
-    public static string Calls => Instance?.CallFunction("debug.traceback") as string ?? "";
-
     /// <summary>The first result of a module's function; null without such a function, or without scripts.</summary>
     public static object? CallMethod(string module, string func, params object?[] args) =>
         Instance.Alive() ? Instance.CallFunction(NameOf(module, func), args) : null;

@@ -90,7 +90,7 @@ public sealed partial class ProjectRoot
         }
         catch (LuaError failure)
         {
-            LoggerHelper.Error("start script error:" + failure.Message, true);
+            LoggerHelper.Error("start script error:", failure);
             OfferRepair("游戏脚本启动失败，点击确定修复并重试");
             return false;
         }

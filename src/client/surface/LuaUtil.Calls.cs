@@ -30,9 +30,8 @@ public static partial class LuaUtil
     [Lua]
     public static void LogWarning(string str) => LoggerHelper.Warning(str, true);
 
-    /// <summary>The calls that led there follow in the log, those of the scripts first.</summary>
     [Lua]
-    public static void LogError(string str, bool showStack = true) => LoggerHelper.Error($"{str}\n{LuaManager.Calls}", true);
+    public static void LogError(string str, bool showStack = true) => LoggerHelper.Error(str, true);
 
     /// <summary>A line of the battle log.</summary>
     [Lua]

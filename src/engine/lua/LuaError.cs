@@ -17,5 +17,8 @@ public sealed class LuaError : Exception
     /// <summary>Whether the message begins with the script and line.</summary>
     internal bool IsPlaced { get => field || Traceback.Length > 0; init; }
 
-    public override string ToString() => Traceback.Length > 0 ? $"{Message}\n{Traceback}\n{StackTrace}" : base.ToString();
+    /// <summary>Begins with the calls of the scripts.</summary>
+    public override string? StackTrace => Traceback.Length > 0 ? $"{Traceback}\n{base.StackTrace}" : base.StackTrace;
+
+    public override string ToString() => Traceback.Length > 0 ? $"{Message}\n{StackTrace}" : base.ToString();
 }

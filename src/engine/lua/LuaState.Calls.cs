@@ -17,6 +17,16 @@ public sealed unsafe partial class LuaState
     private readonly int number;
     private Exception? failure;
 
+    /// <summary>The script and line that called native code now, for the log, as in "a/b.lua:5: "; empty when none did.</summary>
+    public static string Place => Running?.Helpers.Place.Call() as string ?? "";
+
+    /// <summary>All calls of the scripts that led there, one a line.</summary>
+    public static string Calls => Running?.Helpers.Calls.Call() as string ?? "";
+
+    private static LuaState? Running => Array.Find(states, static state => state is { IsRunning: true });
+
+    private bool IsRunning => IsOpen && depth is > 0 and < DeepestCall && thread == Environment.CurrentManagedThreadId;
+
     /// <summary>
     /// Pushes a function of managed code. Its first result tells whether it failed; the message follows, and whether it
     /// names a script's line. The script <c>base</c> wraps it in a function that raises.

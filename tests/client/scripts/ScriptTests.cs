@@ -64,6 +64,22 @@ public sealed class ScriptTests : IDisposable
     }
 
     [Fact]
+    public void A_failing_timer_names_the_calls_that_led_there()
+    {
+        var entry = "";
+        LoggerHelper.OnLog = (line, _) => entry = line;
+        state.DoString("""
+            local function light(lamp) lamp.isLit = true end
+            zub.util.TimerManager2.CallNextFrame(function()
+                light(nil)
+            end)
+            """);
+        TimerManager2.Tick();
+        LoggerHelper.OnLog = null;
+        Assert.Matches("chunk:1: attempt to index local 'lamp'[^§]*chunk:3: in function", entry);
+    }
+
+    [Fact]
     public void Scripts_hear_events_first_and_raise_their_own()
     {
         var heard = new List<string>();

@@ -86,14 +86,18 @@ public sealed class SurfaceValueTests : ScriptSurface
         Assert.Contains(reason, failure);
     }
 
-    [Fact]
-    public void An_error_that_a_script_logs_names_its_line()
+    [Theory]
+    [InlineData("U.LogError('no wind')", "no wind")]
+    [InlineData("Teskor.LuaMessenger.AddListener('wind', misspelt)", "handler is null,eventType:wind")]
+    [InlineData("Teskor.LuaMessenger.Broadcast('wind', 1, 2)", "broadcast error eventType:wind[^\n]*wind takes 1 arguments, got 2")]
+    public void An_error_that_is_logged_for_a_script_names_its_line(string call, string text)
     {
         var entry = "";
-        LoggerHelper.OnLog = (text, _) => entry = text;
-        State.DoString("local function land()\n  U.LogError('no wind')\nend\nland()");
+        LoggerHelper.OnLog = (line, _) => entry = line;
+        Messenger.AddListener<int>("wind", static _ => { });
+        State.DoString($"local function land()\n  {call}\nend\nland()");
         LoggerHelper.OnLog = null;
-        Assert.Matches(@"\[ERROR\]: no wind\n[^§]*chunk:2: in function 'land'", entry);
+        Assert.Matches($@"\[ERROR\]: {text}\n[^§]*chunk:2: in function 'land'", entry);
     }
 
     [Fact]

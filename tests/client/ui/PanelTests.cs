@@ -108,7 +108,7 @@ public sealed class PanelTests : ScriptSurface
         State.DoString("Shop.lb:AddClick(Shop.sell, print)  Shop.lb:AddClick(buy, Shop.Buy)");
         Engine.Log.OnMain -= Note;
         Assert.Equal(
-            ["panels/Shop: a click is bound to a part that does not exist", "panels/Shop: a click on \"buy\" is bound to a function that does not exist"],
+            ["chunk:1: panels/Shop: a click is bound to a part that does not exist", "chunk:1: panels/Shop: a click on \"buy\" is bound to a function that does not exist"],
             warnings);
     }
 

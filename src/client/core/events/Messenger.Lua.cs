@@ -15,7 +15,7 @@ public static partial class Messenger
         if (!eventTable.TryGetValue(eventType, out var chain)) return;
         try
         {
-            chain.DynamicInvoke(FitArguments(chain, args));
+            chain.DynamicInvoke(FitArguments(eventType, chain, args));
             luaCallback?.Invoke(eventType, args);
         }
         catch (Exception error)
@@ -26,10 +26,10 @@ public static partial class Messenger
     }
 
     /// <summary>Scripts know one kind of number only, so each is turned into what the listeners take.</summary>
-    private static object?[] FitArguments(Delegate chain, object?[] args)
+    private static object?[] FitArguments(string eventType, Delegate chain, object?[] args)
     {
         var parameters = chain.GetType().GetMethod("Invoke")!.GetParameters();
-        if (parameters.Length != args.Length) throw new TargetParameterCountException();
+        if (parameters.Length != args.Length) throw new ArgumentException($"{eventType} takes {parameters.Length} arguments, got {args.Length}");
         return [.. parameters.Select((parameter, i) => FitArgument(parameter.ParameterType, args[i]))];
     }
 

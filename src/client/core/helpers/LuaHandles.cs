@@ -24,7 +24,7 @@ internal static class LuaHandles
         }
         catch (LuaError failure)
         {
-            LoggerHelper.Error(failure.Message, true);
+            LoggerHelper.Error("", failure);
         }
     }
 

@@ -75,12 +75,16 @@ public static partial class LoggerHelper
     {
     }
 
+    /// <summary>Of the calls that led there, those of the scripts come first.</summary>
     public static void Error(string message, bool isShowStack)
     {
-        if (!Writes(LogLevel.ERROR)) return;
-        var text = LogTexts.WithStack(LogLevel.ERROR, message, isShowStack ? GetStacksInfo() : "");
-        Write(text, LogLevel.ERROR, true);
-        reports.Add(text);
+        if (Writes(LogLevel.ERROR)) WriteError(message, isShowStack ? LuaState.Calls + GetStacksInfo() : "");
+    }
+
+    /// <summary>What a script failed with, and the calls of the scripts that led there.</summary>
+    public static void Error(string message, LuaError failure)
+    {
+        if (Writes(LogLevel.ERROR)) WriteError(message + failure.Message, failure.Traceback);
     }
 
     public static void Error(string message, params object?[] p)
@@ -116,6 +120,13 @@ public static partial class LoggerHelper
     /// <summary>The name of the method that logs.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     internal static string GetStackInfo() => new StackFrame(2).GetMethod() is { } caller ? caller.Name + "(): " : "";
+
+    private static void WriteError(string message, string stack)
+    {
+        var text = LogTexts.WithStack(LogLevel.ERROR, message, stack);
+        Write(text, LogLevel.ERROR, true);
+        reports.Add(text);
+    }
 
     private static bool Writes(LogLevel level) => (CurrentLogLevels & level) != 0;
 

@@ -9,7 +9,7 @@ public static class Mistakes
 
     public static void Tell(string text)
     {
-        if (told.Add(text)) Log.Warn(text);
+        if (told.Add(text)) Log.Warn(LuaState.Place + text);
     }
 
     /// <summary>The next game names them again.</summary>

@@ -1,4 +1,5 @@
 using Engine;
+using zub.util;
 
 namespace Teskor;
 
@@ -33,7 +34,7 @@ public sealed partial class LuaBehaviour
         }
         catch (LuaError failure)
         {
-            LogFailure(failure);
+            LoggerHelper.Error("call method error:", failure);
         }
     }
 }

@@ -136,6 +136,4 @@ public sealed partial class LuaBehaviour : Component
         foreach (var function in funcCache.Values) function?.Dispose();
         funcCache.Clear();
     }
-
-    private void LogFailure(Exception failure) => LoggerHelper.Error("call method error:" + failure.Message, true);
 }

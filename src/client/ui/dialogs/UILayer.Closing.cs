@@ -85,7 +85,7 @@ public sealed partial class UILayer
         }
         catch (LuaError failure)
         {
-            LoggerHelper.Error($"dialog {ui.GetDilogName()} error:{failure.Message}", true);
+            LoggerHelper.Error($"dialog {ui.GetDilogName()} error:", failure);
         }
     }
 

@@ -187,7 +187,7 @@ public sealed partial class UIList
         }
         catch (LuaError failure)
         {
-            LoggerHelper.Error($"list entry {idx}: {failure.Message}", true);
+            LoggerHelper.Error($"list entry {idx}: ", failure);
         }
     }
 }

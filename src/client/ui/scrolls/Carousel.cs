@@ -170,7 +170,7 @@ public abstract class Carousel : UiComponent, IBeginDrag, IDrag, IEndDrag
         }
         catch (LuaError failure)
         {
-            LoggerHelper.Error(failure.Message, true);
+            LoggerHelper.Error("", failure);
         }
     }
 

@@ -106,7 +106,7 @@ public sealed partial class UIEffectLayer
                 }
                 catch (LuaError failure)
                 {
-                    LoggerHelper.Error($"effect {pName}: {failure.Message}", true);
+                    LoggerHelper.Error($"effect {pName}: ", failure);
                 }
             }
             Release();

@@ -75,7 +75,7 @@ public sealed class SubModelImage(Transform trans, RectTransform targetImg) : IE
         }
         catch (LuaError failure)
         {
-            LoggerHelper.Error($"model {prefabId}: {failure.Message}", true);
+            LoggerHelper.Error($"model {prefabId}: ", failure);
         }
     }
 

@@ -6,6 +6,10 @@ internal sealed class LuaHelpers(LuaTable functions)
     /// <summary>Adds the traceback to an error's text.</summary>
     public LuaFunction Trace { get; } = functions.GetFunction("trace")!;
 
+    public LuaFunction Place { get; } = functions.GetFunction("place")!;
+
+    public LuaFunction Calls { get; } = functions.GetFunction("calls")!;
+
     public LuaFunction Collect { get; } = functions.GetFunction("collect")!;
 
     public LuaFunction Get { get; } = functions.GetFunction("get")!;

@@ -48,18 +48,24 @@ function base.store(path, value)
     rawset(holder, last or path, value)
 end
 
--- Raises an error with the line of the game's script that led here, as Lua's own functions do; the layer's scripts and
--- `require` stand between. A message from a script is placed already.
-local systemRequire = require
-local function raise(message, placed)
-    if placed then error(message, 0) end
+-- The line of the game's script that led here, before a message; native functions and the layer's scripts stand between.
+function base.place()
     local level, caller = 1
     repeat
         level = level + 1
-        caller = debug.getinfo(level, "Slf")
-    until not caller or caller.what ~= "tail" and caller.func ~= systemRequire and not caller.source:find("^@engine/")
-    local line = caller and caller.currentline or 0
-    error(line > 0 and caller.short_src .. ":" .. line .. ": " .. message or message, 0)
+        caller = debug.getinfo(level, "Sl")
+    until not caller or caller.currentline > 0 and not caller.source:find("^@engine/")
+    return caller and caller.short_src .. ":" .. caller.currentline .. ": " or ""
+end
+
+-- All calls that led here, one a line.
+function base.calls()
+    return debug.traceback("", 2):sub(2) .. "\n"
+end
+
+-- Raises an error with its place, as Lua's own functions do. A message from a script has one already.
+local function raise(message, placed)
+    error(placed and message or base.place() .. message, 0)
 end
 
 -- Native functions tell by their first result whether they failed; the error is raised here, where no native code
@@ -193,6 +199,7 @@ package.preload.ffi = nil
 
 -- Scripts are found in this order: what native code supplies, added folders, and the reader, which raises when it has
 -- none. "a/b" and "a.b" are one module.
+local systemRequire = require
 local nativeLoaders = {package.loaders[3], package.loaders[4]}
 package.path = ""
 package.loaders = {package.loaders[1], package.loaders[2]}

@@ -82,7 +82,7 @@ public sealed class UIListCell : UiComponent
         }
         catch (LuaError failure)
         {
-            LoggerHelper.Error($"list cell {Index}, {name}: {failure.Message}", true);
+            LoggerHelper.Error($"list cell {Index}, {name}: ", failure);
         }
     }
 }
