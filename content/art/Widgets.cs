@@ -77,11 +77,11 @@ internal static class Widgets
         canvas.Rim(box, 20, 2, Palette.Gold.Fade(0.3f), Palette.Gold.Fade(0.65f));
     });
 
-    /// <summary>The ribbon of light behind a short notice; it fades at both ends.</summary>
+    /// <summary>The ribbon of light behind a short notice; it fades over a quarter at each end.</summary>
     private static byte[] Tip() => Picture.Draw(120, 72, canvas =>
     {
-        SKColor[] night = [Palette.DeepNight.Fade(0), Palette.DeepNight.Fade(0.86f), Palette.DeepNight.Fade(0.86f), Palette.DeepNight.Fade(0)];
-        SKColor[] gold = [Palette.Gold.Fade(0), Palette.Gold.Fade(0.8f), Palette.Gold.Fade(0.8f), Palette.Gold.Fade(0)];
+        SKColor[] night = [Palette.DeepNight.Fade(0), .. Enumerable.Repeat(Palette.DeepNight.Fade(0.86f), 3), Palette.DeepNight.Fade(0)];
+        SKColor[] gold = [Palette.Gold.Fade(0), .. Enumerable.Repeat(Palette.Gold.Fade(0.8f), 3), Palette.Gold.Fade(0)];
         canvas.FillAcross(new SKRect(0, 0, 120, 72), night);
         canvas.FillAcross(new SKRect(0, 0, 120, 2), gold);
         canvas.FillAcross(new SKRect(0, 70, 120, 72), gold);

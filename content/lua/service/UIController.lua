@@ -61,8 +61,10 @@ function UIController.Init(layer)
   Messenger.AddListener("socket.server.connect.success", function() hide(ReconnectView) end)
 end
 
---- Opens a dialog, for instance "keepers/KeeperPage". Its controller's OnCreate gets `data`.
+--- Opens a dialog, for instance "keepers/KeeperPage". Its controller's OnCreate gets `data`. A notice from before goes, so
+--- that it hides nothing of what the player reads now.
 function UIController.Open(name, data)
+  MessageBox.ShowLableTips("")
   UIController.OnPlayAudio(Opened)
   show(name, data)
 end
