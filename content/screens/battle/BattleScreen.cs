@@ -20,7 +20,8 @@ internal static class BattleScreen
         // What enemies leave flies here.
         var loot = blocks.Icon(root, "oil", 60, Palette.Gold).HangsOn(0.5f, 1).At(0, -146);
         var speed = blocks.RoundButton(root, "Speed", "speed").HangsOn(1, 1).At(-72, -80);
-        var heroes = root.Child("Heroes", 700, CardHeight).HangsOn(0.5f, 0).At(0, 140);
+        // In the middle of a phone, and in the left corner of a wide window, where nobody fights.
+        var heroes = root.Child("Heroes", 700, CardHeight).HangsOn(0, 0).At(Placing.Screen.X / 2, 140);
         Blocks.ArrangesInColumns(heroes, 4, CardWidth, CardHeight);
         return root.Fades().LedBy("battle/Battle",
             ("pause", pause), ("wave", wave), ("loot", loot), ("speed", speed), ("speedIcon", speed.GetDown<Image>(true)!), ("heroes", Scripting.ListOf(heroes, "battle_hero")));
