@@ -58,7 +58,9 @@ function UIController.Init(layer)
   Travel.Init(UIController.ReturnHome)
   function CmdHandler.WhenLost() MessageBox.ShowLableTips(T("海上起雾了，请稍等")) end
   Messenger.AddListener("server.reconnecting", function() show(ReconnectView) end)
-  Messenger.AddListener("socket.server.connect.success", function() hide(ReconnectView) end)
+  for _, ending in ipairs { "socket.server.connect.success", "net.closesocket" } do
+    Messenger.AddListener(ending, function() hide(ReconnectView) end)
+  end
 end
 
 --- Opens a dialog, for instance "keepers/KeeperPage". Its controller's OnCreate gets `data`. A notice from before goes, so

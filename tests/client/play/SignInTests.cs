@@ -60,4 +60,32 @@ public sealed class SignInTests
         // The session that the client still has is one that the publisher never gave, or has ended.
         void SignInElsewhere() => game.Servers.Accounts.Open("ada");
     }
+
+    [Fact]
+    public async Task A_server_that_stays_silent_is_left_before_the_player_is_told_so()
+    {
+        using var game = new Game();
+        game.SignIn("ada");
+        game.Press("zub_login", "Foot/Rules/Agreed");
+        await using var silent = new GameListener(Deployment.Text("socketKey"), new Requests());
+        await silent.Start(0);
+        Game.UseServer(silent.Port);
+        game.Press("zub_login", "Foot/Enter");
+        game.Until("connection", () => silent.Clients == 1);
+        while (game.Text("zub_login", "Foot/Enter") == "正在靠岸……") Runner.Tick(0.2f);
+        game.Until("notice", () => SceneObject.FindFirst<LableTips>()?.tip.text == "海湾没有回应，请稍后再试");
+        game.Until("end of the connection", () => silent.Clients == 0);
+
+        game.UseOwnServer();
+        game.Press("zub_login", "Foot/Enter");
+        game.Until("question for a name", () =>
+        {
+            if (game.Shows("new_keeper")) return true;
+            Assert.Equal("正在靠岸……", game.Text("zub_login", "Foot/Enter"));
+            return false;
+        });
+        Assert.Empty(SceneObject.FindFirst<LableTips>()!.tip.text);
+        game.Press("new_keeper", "Back");
+        game.Until("login", () => game.Text("zub_login", "Foot/Enter") == "开始守灯");
+    }
 }

@@ -28,7 +28,9 @@ function dialog.Awake(lb)
   CmdHandler.On(1, 6, "stGateReturnLoginFailedCmd", function(message) dialog.Refuse(refusals[message.byReturnCode]) end)
 end
 
-function dialog.OnCreate()
+--- Calls `whenThere` when the player can begin.
+function dialog.OnCreate(whenThere)
+  whenThere()
   isSent = false
   dialog.ChooseFace(math.random(Faces))
   dialog.ThrowDice()

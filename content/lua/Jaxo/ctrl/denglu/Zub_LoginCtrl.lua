@@ -30,6 +30,7 @@ function dialog.Awake(lb)
   Messenger.AddListener("ui.start.login", dialog.Wait)
   Messenger.AddListener("login.return.failed", dialog.StopWaiting)
   Messenger.AddListener("uilayer.show.createrole", dialog.AskForName)
+  Messenger.AddListener("end.of.init.user.data", dialog.AwaitIsland)
 end
 
 function dialog.OnCreate()
@@ -45,7 +46,10 @@ function dialog.OnClose()
   Messenger.RemoveListener("ui.start.login", dialog.Wait)
   Messenger.RemoveListener("login.return.failed", dialog.StopWaiting)
   Messenger.RemoveListener("uilayer.show.createrole", dialog.AskForName)
+  Messenger.RemoveListener("end.of.init.user.data", dialog.AwaitIsland)
 end
+
+function dialog.OnFocus() dialog.ShowWaiting() end
 
 --- Lets the publisher ask who plays; nothing happens when that is known.
 function dialog.SignIn() Messenger.Broadcast("do.lua.request.login") end
@@ -76,27 +80,42 @@ end
 --- From here on the server is asked. Before that the player may have to sign in, which takes as long as they like.
 function dialog.Wait()
   if waiting then return end
-  dialog.enterLabel.text = T("正在靠岸……")
   waiting = Timer.new(dialog.GiveUp, Patience)
+  dialog.ShowWaiting()
 end
 
+function dialog.ShowWaiting() dialog.enterLabel.text = T(waiting and "正在靠岸……" or "开始守灯") end
+
+--- What the server says after that leads nowhere: the player may have turned to another one.
 function dialog.GiveUp()
   dialog.StopWaiting()
   Account.Stop()
+  Messenger.Broadcast("net.closesocket")
+  UIController.Close("denglu/NewKeeper") -- which may still be on its way
   MessageBox.ShowLableTips(T("海湾没有回应，请稍后再试"))
 end
 
-function dialog.StopWaiting()
+--- The server has told everything. The island may take longer, and is asked for again in case it got lost.
+function dialog.AwaitIsland()
   if not waiting then return end
   waiting:stop()
+  waiting = Timer.new(UIController.EnterGame, Patience, -1)
+end
+
+function dialog.StopWaiting()
+  dialog.EndTimer()
+  dialog.ShowWaiting()
+end
+
+--- The button says the same until the login is seen again.
+function dialog.EndTimer()
+  if waiting then waiting:stop() end
   waiting = nil
-  dialog.enterLabel.text = T("开始守灯")
 end
 
 --- A new account has no keeper yet. Who lost the server over their name keeps what they have typed. The answer keeps the
 --- client from choosing a name itself.
 function dialog.AskForName(isNew)
-  if isNew and not UIController.IsOpen("new_keeper") then UIController.Open("denglu/NewKeeper") end
-  dialog.StopWaiting()
+  if isNew and not UIController.IsOpen("new_keeper") then UIController.Open("denglu/NewKeeper", dialog.EndTimer) else dialog.StopWaiting() end
   return true
 end
