@@ -120,4 +120,18 @@ public sealed class LuaModulesTests : LuaFixture
         Assert.Contains(problem, Assert.Throws<LuaError>(() => State.DoString(script)).Message);
         Assert.Equal("false", Run("return db:isopen() and all:isopen()"));
     }
+
+    [Theory]
+    [InlineData("pcall(function() db:exec('select a from t', function() error('enough') end) end)")]
+    [InlineData("for row in db:nrows('select a from t') do break end")]
+    [InlineData("db:prepare('select a from t'):step()")]
+    [InlineData("db:prepare('')")]
+    public void What_a_script_leaves_half_read_locks_no_table(string script)
+    {
+        State.OpenModule("lsqlite3");
+        State.DoString("db = lsqlite3.open_memory() db:exec('create table t(a); insert into t values(1), (2)')");
+        State.DoString(script);
+        State.Collect();
+        Assert.Equal("0", Run("return db:exec('drop table t')"));
+    }
 }

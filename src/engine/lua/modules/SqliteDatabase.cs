@@ -66,12 +66,8 @@ internal sealed class SqliteDatabase : IDisposable
         {
             code = raw.sqlite3_prepare_v2(Open, sql, out var prepared, out sql);
             if (code != raw.SQLITE_OK || prepared.IsInvalid) continue;
-            var statement = Add(prepared, true);
-            while ((code = statement.step()) == raw.SQLITE_ROW && (listener == null || Tell(s, listener, statement)))
-            {
-            }
-            statement.finalize();
-            code = code switch { raw.SQLITE_DONE => raw.SQLITE_OK, raw.SQLITE_ROW => raw.SQLITE_ABORT, _ => code };
+            using var statement = Add(prepared, true);
+            code = Walk(s, listener, statement);
         }
         lua_pushnumber(s.L, code);
         return 1;
@@ -103,6 +99,17 @@ internal sealed class SqliteDatabase : IDisposable
 
     private static string TakeSql(LuaState s) =>
         lua_type(s.L, 2) == LUA_TSTRING ? LuaText.Read(s.L, 2) : throw new LuaError("a text of SQL is expected, got " + LuaValue.Describe(s, 2));
+
+    /// <summary>Goes through all rows, unless the listener has had enough.</summary>
+    private static int Walk(LuaState s, LuaFunction? listener, SqliteStatement rows)
+    {
+        while (true)
+        {
+            var code = rows.step();
+            if (code != raw.SQLITE_ROW) return code == raw.SQLITE_DONE ? raw.SQLITE_OK : code;
+            if (listener != null && !Tell(s, listener, rows)) return raw.SQLITE_ABORT;
+        }
+    }
 
     private static bool Tell(LuaState s, LuaFunction listener, SqliteStatement row)
     {

@@ -7,7 +7,7 @@ namespace Engine;
 /// A prepared statement of a script's database. Columns count from 0, parameters from 1. A loop over its rows leaves it
 /// ready for the next one, unless it was made for this loop alone.
 /// </summary>
-internal sealed class SqliteStatement(SqliteDatabase database, sqlite3_stmt statement, bool endsWithItsRows)
+internal sealed class SqliteStatement(SqliteDatabase database, sqlite3_stmt statement, bool endsWithItsRows) : IOwnedByScripts
 {
     private readonly bool ownsLoop = endsWithItsRows;
 
@@ -21,6 +21,9 @@ internal sealed class SqliteStatement(SqliteDatabase database, sqlite3_stmt stat
         database.Remove(this);
         return raw.sqlite3_finalize(statement);
     }
+
+    /// <summary>Half-read rows would keep their tables locked.</summary>
+    public void Dispose() => finalize();
 
     [Lua]
     public int step() => raw.sqlite3_step(Open);

@@ -56,9 +56,11 @@ internal sealed unsafe class LuaObjects(LuaState state, LuaTable userdata)
     {
         var place = ((Block*)block)->Place;
         if (held[place] is not { } o) return;
-        if (places.TryGetValue(o, out var current) && current == place) places.Remove(o);
+        var isLast = places.TryGetValue(o, out var current) && current == place;
+        if (isLast) places.Remove(o);
         held[place] = null;
         free.Push(place);
+        if (isLast) (o as IOwnedByScripts)?.Dispose();
     }
 
     /// <summary>Above the table of userdata on the stack.</summary>
