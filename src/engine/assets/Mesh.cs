@@ -64,17 +64,7 @@ public sealed class Mesh : EngineObject
         Normals = normals;
     }
 
-    public void MakeBounds()
-    {
-        if (Points.Length == 0)
-        {
-            Bounds = default;
-            return;
-        }
-        var bounds = new Bounds { Center = Points[0] };
-        foreach (var point in Points) bounds.Include(point);
-        Bounds = bounds;
-    }
+    public void MakeBounds() => Bounds = Bounds.Around(Points);
 
     private void Change<T>(out T[] field, T[] value)
     {

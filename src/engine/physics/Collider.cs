@@ -8,20 +8,7 @@ public abstract class Collider : Component
     private static readonly List<Collider> active = [];
 
     /// <summary>The upright box around it, in the world.</summary>
-    public Bounds Bounds
-    {
-        get
-        {
-            var own = OwnBounds;
-            var bounds = new Bounds(Transform.PointToWorld(own.Center), Vector3.Zero);
-            for (var corner = 0; corner < 8; corner++)
-            {
-                var side = new Vector3((corner & 1) - 0.5f, (corner >> 1 & 1) - 0.5f, (corner >> 2) - 0.5f);
-                bounds.Include(Transform.PointToWorld(own.Center + own.Size * side));
-            }
-            return bounds;
-        }
-    }
+    public Bounds Bounds => OwnBounds.In(Transform.ToWorld);
 
     internal static IReadOnlyList<Collider> Active => active;
 

@@ -22,9 +22,7 @@ public class MeshCollider : Collider
             if (!Mesh.Alive()) return default;
             if (boundsVersion == Mesh.Version) return bounds;
             boundsVersion = Mesh.Version;
-            bounds = Mesh.Points.Length > 0 ? new Bounds(Mesh.Points[0], Vector3.Zero) : default;
-            foreach (var point in Mesh.Points) bounds.Include(point);
-            return bounds;
+            return bounds = Bounds.Around(Mesh.Points);
         }
     }
 

@@ -23,8 +23,7 @@ public sealed class LineRenderer : Renderer
         get
         {
             if (Points.Length == 0) return new Bounds { Center = Transform.Position };
-            var bounds = new Bounds { Center = Points[0] };
-            foreach (var point in Points) bounds.Include(point);
+            var bounds = Bounds.Around(Points);
             bounds.Size += new Vector3(Width);
             return WorldSpace ? bounds : bounds.In(Transform.ToWorld);
         }
