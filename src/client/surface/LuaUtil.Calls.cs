@@ -18,7 +18,7 @@ public static partial class LuaUtil
     public static object?[]? CallMethodArr(string module, string func, params object?[] args) => LuaManager.CallMethodArr(module, func, args);
 
     [Lua]
-    public static void SendCmd(ByteCmd cmd) => Messenger.Broadcast<BaseCmd>(ServerHandler.SEND_CMD, cmd);
+    public static void SendCmd(ByteCmd cmd) => Messenger.Broadcast<BaseCmd>(ServerHandler.SEND_CMD, cmd ?? throw new ArgumentNullException(nameof(cmd)));
 
     /// <summary>Hands a command to native code as if the server had sent it.</summary>
     [Lua]

@@ -73,6 +73,7 @@ public sealed class ScriptMessagesTests : IDisposable
     [InlineData("pb.encode('stMobileLoginUserCmd', { str = 5 })", "'str' takes a string, not a number.")]
     [InlineData("pb.decode('stChangeFrameUserCmd', ' ')", "A number is cut short or too long.")]
     [InlineData("pb.decode('stChangeFrameUserCmd', nil)", "bad argument #2 to 'decode' (string expected, got nil)")]
+    [InlineData("Teskor.LuaUtil.SendCmd(nil)", "bad argument #1 to 'SendCmd' (ByteCmd expected, got nil)")]
     public void A_wrong_call_says_what_is_wrong(string script, string message) =>
         Assert.Contains(message, Assert.Throws<LuaError>(() => Run(script)).Message);
 
