@@ -45,6 +45,17 @@ public sealed class FreeCameraTests : IDisposable
     }
 
     [Fact]
+    public void A_picture_that_is_to_be_wide_again_while_it_shrinks_becomes_wide()
+    {
+        var (eye, _) = Show();
+        eye.ChangeCameraViewPortRectW(0.5f);
+        engine.Pass(0.2f);
+        eye.ChangeCameraViewPortRectW(1);
+        engine.Pass(5);
+        Assert.Equal(1, eye.Object.Get<Camera>()!.Viewport.Width);
+    }
+
+    [Fact]
     public void A_path_has_no_jump_where_its_sections_meet()
     {
         var path = new SceneObject("path").Add<TrackRoot>();

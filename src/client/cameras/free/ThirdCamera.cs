@@ -22,6 +22,8 @@ public sealed partial class ThirdCamera : Component
     /// <summary>A movement to another view runs, and the hand has no effect.</summary>
     private bool inAnimation;
 
+    private Routine? widening;
+
     private bool stopZoom, stopRotate, stopRotateUpDown;
 
     public float initialHeight = 1;
@@ -89,15 +91,17 @@ public sealed partial class ThirdCamera : Component
     [Lua]
     public void CameraReturnStartPosAndRotate()
     {
+        Stop(widening);
         if (Object.Get<Camera>() is { } lens) lens.Viewport = new Rect(0, 0, initCameraRectW, 1);
         MoveCamera(startPos, Quaternion.Identity, false, false);
     }
 
-    /// <summary>Changes which share of the window's width the picture fills.</summary>
+    /// <summary>Changes which share of the window's width the picture fills. The newest wish counts.</summary>
     [Lua]
     public void ChangeCameraViewPortRectW(float width)
     {
-        if (Object.Get<Camera>() is { } lens && lens.Viewport.Width != width) Run(Widen(lens, width));
+        Stop(widening);
+        if (Object.Get<Camera>() is { } lens && lens.Viewport.Width != width) widening = Run(Widen(lens, width));
     }
 
     protected override void WhenStarted()
