@@ -60,6 +60,17 @@ internal sealed partial class Translations
         }
     }
 
+    /// <summary>Like <see cref="NumberOf"/>, for a text of a screen; it warns of one that stays Chinese in every language.</summary>
+    public int? NumberOnScreen(string text)
+    {
+        var number = NumberOf(text);
+        if (number == null && Chinese().IsMatch(text)) Console.Error.WriteLine($"content/screens : warning : no translation of \"{text}\"");
+        return number;
+    }
+
+    [GeneratedRegex(@"\p{IsCJKUnifiedIdeographs}")]
+    private static partial Regex Chinese();
+
     [GeneratedRegex(@"\b(?:T|Text)\(""([^""]*[^\x00-\x7F][^""]*)""")]
     private static partial Regex TranslatedText();
 
