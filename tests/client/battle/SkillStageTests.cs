@@ -72,6 +72,19 @@ public sealed class SkillStageTests : IDisposable
         Assert.True(rig.Complaints.Count == 0, string.Join('\n', rig.Complaints));
     }
 
+    [Fact]
+    public void A_skill_without_rows_is_named_in_the_log()
+    {
+        List<string> warnings = [];
+        void Note(string text, string stack, LogKind kind) => warnings.Add(text);
+        Write("skillshowid=4711", "");
+        Mistakes.Forget();
+        Log.OnMain += Note;
+        Play(0, "");
+        Log.OnMain -= Note;
+        Assert.Contains("row 4711 of SkillShowConfig", Assert.Single(warnings));
+    }
+
     /// <summary>Authors leave delays out or leave some over.</summary>
     [Fact]
     public void Lists_of_any_length_fit_together()

@@ -71,10 +71,18 @@ public sealed partial class SkillStageHandler : ISkillStageHandler
     /// <summary>The stage with its caster and its rows, or null if one of them is missing.</summary>
     private Stage? Find(SkillActionData info) =>
         Scene?.GetRoleById(info.unitid) is { } caster
-        && ConfigAsset.Instance.GetById<SkillConfig>((int)info.newskillid) is { } skill
-        && ConfigAsset.Instance.GetById<SkillShowConfig>(skill.skillshowid) is { } look
+        && RowOf<SkillConfig>((int)info.newskillid) is { } skill
+        && RowOf<SkillShowConfig>(skill.skillshowid) is { } look
             ? new Stage(info, caster, skill, look)
             : null;
+
+    /// <summary>Nothing else tells why a skill is not seen.</summary>
+    private static T? RowOf<T>(int id) where T : class, IConfigObj, new()
+    {
+        var row = ConfigAsset.Instance.GetById<T>(id);
+        if (row == null) Mistakes.Tell($"a skill is shown by row {id} of {typeof(T).Name}, which is not there");
+        return row;
+    }
 
     /// <summary>The unit, if it is there to be seen.</summary>
     private Role? Shown(uint unitId) => Scene?.GetRoleById(unitId) is { body: not null } role ? role : null;
