@@ -18,6 +18,7 @@ internal sealed partial class Translations
     {
         lines = [.. source.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(line => line.Split('\t'))];
         if (Array.Find(lines, line => line.Length != lines[0].Length) is { } odd) throw new ContentException($"\"{odd[0]}\" is not in all languages");
+        if (Array.Find(lines, line => line.Any(text => text.Contains('|'))) is { } split) throw new ContentException($"\"{split[0]}\" or its translation holds a \"|\", which separates the languages");
         if (lines.CountBy(line => line[0]).FirstOrDefault(text => text.Value > 1) is { Value: > 1 } twice) throw new ContentException($"\"{twice.Key}\" has two translations");
         numbers = Enumerable.Range(1, lines.Length - 1).ToDictionary(number => lines[number][0]);
     }

@@ -26,4 +26,11 @@ public sealed class AuthoredTables
         Assert.Contains(mistake, message);
         project.Delete(true);
     }
+
+    /// <summary>The client would take the second half of a text for its translation.</summary>
+    [Theory]
+    [InlineData("中文\tEnglish\n攻击|防御\tattack", "攻击|防御")]
+    [InlineData("中文\tEnglish\n灯", "灯")]
+    public void A_text_that_would_be_shown_in_the_wrong_language_is_named(string words, string text) =>
+        Assert.Contains($"\"{text}\"", Assert.Throws<ContentException>(() => new Translations(words)).Message);
 }
