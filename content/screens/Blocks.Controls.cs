@@ -48,8 +48,7 @@ internal sealed partial class Blocks
         Picture(chip.Child("Back").Fills(), "chip");
         Icon(chip, icon, 36, Palette.Gold).HangsOn(0, 0.5f).At(32, 0);
         var words = Words(chip.Child("Words", width - 72, 48).At(20, 0), "", 28, Palette.WarmWhite, TextStyle.Bold);
-        (words.Wraps, words.BestFit, words.MinSize, words.MaxSize) = (false, true, 14, 28);
-        return (chip, words);
+        return (chip, OnOneLine(words, 14));
     }
 
     /// <summary>A text that may hold links, emoji and pictures, in as many lines as it needs.</summary>

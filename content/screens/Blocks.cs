@@ -125,6 +125,13 @@ internal sealed partial class Blocks(PackageDraft package, Translations? transla
         return text;
     }
 
+    /// <summary>For names of any length in any language: they shrink to stay on their line.</summary>
+    public static UiText OnOneLine(UiText words, int leastSize)
+    {
+        (words.Wraps, words.BestFit, words.MinSize, words.MaxSize) = (false, true, leastSize, words.Size);
+        return words;
+    }
+
     /// <summary>Keeps words readable that stand on the world itself.</summary>
     public static UiText Rimmed(UiText words)
     {

@@ -25,7 +25,7 @@ internal static class ThingCard
         var rim = count.Object.Add<OutlineEffect>();
         (rim.Color, rim.Distance) = (Palette.DeepNight.ToUi(), new(2, 2));
         var name = blocks.Words(card.Child("Name", 148, 36).At(0, -64), "", 22, Palette.WarmWhite);
-        (name.Wraps, name.BestFit, name.MinSize, name.MaxSize) = (false, true, 14, 22);
+        Blocks.OnOneLine(name, 14);
         var size = card.Add<SizeElement>();
         (size.preferredWidth, size.preferredHeight) = (Width, Height);
         card.Add<UIListCell>();

@@ -61,7 +61,8 @@ internal static class BattleScreen
         Blocks.Veil(root);
         blocks.Picture(root.Child("Light", 900, 900).At(0, 220), "glow").Color = Palette.Gold.Fade(0.5f).ToUi();
         var title = blocks.Words(root.Child("Title", 700, 120).At(0, 232), "", 84, Palette.Gold, TextStyle.Bold);
-        var text = blocks.Words(root.Child("Text", 620, 60).At(0, 140), "", 32, Palette.WarmWhite);
+        Blocks.OnOneLine(title, 40);
+        var text = blocks.Body(root, "Text", "", 620, 84).At(0, 136);
         var heroes = root.Child("Heroes", 700, 168).At(0, -8);
         Blocks.ArrangesInColumns(heroes, 4, 156, 156);
         var home = blocks.MainButton(root, "Home", "回海图", 360).At(0, -200);

@@ -32,10 +32,7 @@ internal static class FriendList
         var face = blocks.Picture(line.Child("Face", 88, 88).HangsOn(0, 0.5f).At(64, 0), "keeper_01");
         var name = blocks.Words(line.Child("Name", 224, 44).At(-48, 20), "", 32, Palette.WarmWhite, TextStyle.Bold);
         var about = blocks.Words(line.Child("About", 224, 36).At(-48, -24), "", 24, Palette.WarmWhite.Fade(0.7f));
-        foreach (var text in (UiText[])[name, about])
-        {
-            (text.Alignment, text.Wraps, text.BestFit, text.MinSize, text.MaxSize) = (3, false, true, 14, text.Size);
-        }
+        foreach (var text in (UiText[])[name, about]) Blocks.OnOneLine(text, 14).Alignment = 3;
         // One of the first three shows, as it fits.
         var talk = Button("Talk", "chat", -164);
         var accept = Button("Accept", "check", -164);

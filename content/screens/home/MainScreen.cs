@@ -19,7 +19,7 @@ internal static class MainScreen
         blocks.Picture(head.Child("Rim", 132, 132).HangsOn(0, 0.5f).At(80, 0), "ring");
         var name = blocks.Words(head.Child("Name", 280, 48).HangsOn(0, 0.5f).At(296, 24), "", 34, Palette.WarmWhite, TextStyle.Bold);
         var rank = blocks.Words(head.Child("Rank", 280, 40).HangsOn(0, 0.5f).At(296, -22), "", 26, Palette.Gold);
-        (name.Wraps, name.BestFit, name.MinSize, name.MaxSize) = (false, true, 20, 34);
+        Blocks.OnOneLine(name, 20);
         foreach (var line in (UiText[])[name, rank]) Blocks.Rimmed(line).Alignment = 3;
         var (chip, oil) = blocks.Chip(head, "Oil", "oil", 200);
         chip.HangsOn(1, 0.5f).At(-124, 0);

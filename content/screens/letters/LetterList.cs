@@ -29,9 +29,9 @@ internal static class LetterList
         line.Size(Width, 128);
         blocks.Picture(line.Child("Back").Fills(-4), "card").TakesPointer = true;
         var sign = blocks.Icon(line, "letter", 56, Palette.Gold).HangsOn(0, 0.5f).At(64, 0);
-        var title = blocks.Words(line.Child("Title", 360, 48).At(12, 20), "", 32, Palette.WarmWhite, TextStyle.Bold);
-        var date = blocks.Words(line.Child("Date", 360, 36).At(12, -26), "", 24, Palette.WarmWhite.Fade(0.7f));
-        foreach (var text in (UiText[])[title, date]) text.Alignment = 3;
+        var title = blocks.Words(line.Child("Title", 328, 48).At(12, 20), "", 32, Palette.WarmWhite, TextStyle.Bold);
+        var date = blocks.Words(line.Child("Date", 328, 36).At(12, -26), "", 24, Palette.WarmWhite.Fade(0.7f));
+        foreach (var text in (UiText[])[title, date]) Blocks.OnOneLine(text, 20).Alignment = 3;
         var gifts = line.Child("Gifts", 80, 80).HangsOn(1, 0.5f).At(-56, 0);
         blocks.Picture(gifts, "goods_chest");
         return line.ItemOf("letters/LetterLine", ("sign", sign.Get<Image>()!), ("title", title), ("date", date), ("gifts", gifts), ("mark", blocks.Mark(line, -192, 24)));

@@ -71,7 +71,7 @@ internal static class ShopScreen
         blocks.Picture(card.Child("Back").Fills(-4), "card");
         var picture = blocks.Picture(card.Child("Picture", 128, 128).At(0, 68), "goods_oil");
         var name = blocks.Words(card.Child("Name", 200, 40).At(0, -24), "", 26, Palette.WarmWhite, TextStyle.Bold);
-        (name.Wraps, name.BestFit, name.MinSize, name.MaxSize) = (false, true, 16, 26);
+        Blocks.OnOneLine(name, 16);
         var buy = blocks.QuietButton(card, "Buy", "", 184).At(0, -96);
         blocks.Icon(buy.Object, "oil", 32, Palette.Gold).At(-40, 3);
         var price = buy.Object.Transform.Find("Label")!.Object.Get<UiText>()!;

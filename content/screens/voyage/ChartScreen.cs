@@ -33,7 +33,7 @@ internal static class ChartScreen
         blocks.Picture(back, "chip");
         var lit = blocks.Icon(pin, "oil", 30, Palette.Gold).HangsOn(0, 0.5f).At(30, 0);
         var name = blocks.Words(pin.Child("Name", 140, 44).At(14, 0), "", 26, Palette.WarmWhite, TextStyle.Bold);
-        (name.BestFit, name.Wraps, name.MinSize, name.MaxSize) = (true, false, 14, 26);
+        Blocks.OnOneLine(name, 14);
         return pin.ItemOf("voyage/ChartPin", ("lit", lit.Get<Image>()!), ("name", name), ("follow", pin.Add<UIFollow>()));
     }
 }
