@@ -112,6 +112,15 @@ internal sealed partial class Blocks
         return mark;
     }
 
+    /// <summary>What a place shows while nothing is in it; the scripts switch it.</summary>
+    public SceneObject Nothing(SceneObject place, string icon, string words)
+    {
+        var empty = place.Child("Empty", 520, 240);
+        Icon(empty, icon, 128, Palette.Gold.Fade(0.5f)).At(0, 56);
+        Words(empty.Child("Words", 520, 88).At(0, -64), words, 30, Palette.WarmWhite.Fade(0.85f)).Wraps = true;
+        return empty;
+    }
+
     /// <summary>The world, darkened, behind a screen that covers it.</summary>
     public void Backdrop(SceneObject screen)
     {

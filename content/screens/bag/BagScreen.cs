@@ -53,7 +53,7 @@ internal static class BagScreen
         var grid = (UIListGrid)list._uiList!;
         (grid.XCount, grid.Space) = (4, new(16, 16));
         list.Padding = new(7, 0, -8, 0);
-        var empty = blocks.Words(page.Child("Empty", 600, 48), "这里还是空的", 30, Palette.WarmWhite.Fade(0.7f));
-        return page.ItemOf("bag/BagPage", ("list", list), ("empty", empty.Object));
+        var empty = blocks.Nothing(page, "bag", "这里还是空的");
+        return page.ItemOf("bag/BagPage", ("list", list), ("empty", empty));
     }
 }

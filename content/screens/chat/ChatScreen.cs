@@ -25,6 +25,7 @@ internal static class ChatScreen
         (column.Spacing, column.ExpandWidth, column.ExpandHeight, column.Padding) = (14, true, false, new(4, 4, 8, 8));
         Blocks.Scrolls(page, lines);
         var ruler = Blocks.MarkedText(page.Child("Ruler", Width - 8), LineSize);
+        var empty = blocks.Nothing(page, "chat", "海面很安静，说点什么吧");
         ruler.Object.SetActive(false);
 
         var emoji = Blocks.MarkedText(panel.Child("Emoji", Width, 124).At(0, -262), 30);
@@ -34,7 +35,7 @@ internal static class ChatScreen
         var send = blocks.MainButton(panel, "Send", "发送", 140).At(206, -410);
         return root.Fades().LedBy("chat/Chat",
             ("close", close), ("title", title), ("friends", friends), ("newFriends", blocks.Mark(friends, 34, 34)),
-            ("page", page.Rect!), ("lines", Scripting.ListOf(lines, "chat_line", @long: true)), ("ruler", ruler), ("emoji", emoji), ("field", field), ("send", send.Object));
+            ("page", page.Rect!), ("lines", Scripting.ListOf(lines, "chat_line", @long: true)), ("empty", empty), ("ruler", ruler), ("emoji", emoji), ("field", field), ("send", send.Object));
     }
 
     public static SceneObject ComposeLine(Blocks blocks)

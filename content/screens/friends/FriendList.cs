@@ -20,7 +20,8 @@ internal static class FriendList
         var lines = page.Child("Lines");
         Blocks.ArrangesInColumns(lines, 1, Width, Height);
         Blocks.Scrolls(page, lines);
-        return root.Fades().LedBy("friends/FriendList", ("close", close), ("chat", chat), ("lines", Scripting.ListOf(lines, "friend_line", @long: true)));
+        var empty = blocks.Nothing(page, "keepers", "附近还没有别的守灯人");
+        return root.Fades().LedBy("friends/FriendList", ("close", close), ("chat", chat), ("lines", Scripting.ListOf(lines, "friend_line", @long: true)), ("empty", empty));
     }
 
     public static SceneObject ComposeLine(Blocks blocks)

@@ -19,7 +19,8 @@ internal static class LetterList
         var lines = page.Child("Lines");
         Blocks.ArrangesInColumns(lines, 1, Width, 128);
         Blocks.Scrolls(page, lines);
-        return root.Fades().LedBy("letters/LetterList", ("close", close), ("lines", Scripting.ListOf(lines, "letter_line", @long: true)));
+        var empty = blocks.Nothing(page, "letter", "还没有信，海鸥还在路上");
+        return root.Fades().LedBy("letters/LetterList", ("close", close), ("lines", Scripting.ListOf(lines, "letter_line", @long: true)), ("empty", empty));
     }
 
     public static SceneObject ComposeLine(Blocks blocks)

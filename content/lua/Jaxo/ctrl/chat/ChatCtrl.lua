@@ -72,6 +72,7 @@ function dialog.ShowAll()
   local lines = Chat.Lines(friend)
   heights = {}
   measure(lines)
+  dialog.empty:SetActive(#lines == 0 and not friend) -- a friend's lines may still be on their way
   dialog.lines.SizeTable = heights
   dialog.lines.createItemCb = function(index, item)
     item.self:Show(Chat.Lines(friend)[index + 1], function(name) dialog.Write("@" .. name .. " ") end) -- lists of the client begin at 0
@@ -88,6 +89,7 @@ function dialog.ShowNew(line)
   local content = dialog.lines.Object.Rect
   local below = content.Rect.height - dialog.page.Rect.height - content.anchoredPosition.y
   measure(lines)
+  dialog.empty:SetActive(false)
   dialog.lines:Refresh(#lines)
   if below < Near then dialog.lines:CenterOnLast(0.2) end
 end

@@ -28,4 +28,5 @@ function dialog.Show()
   local letters = Letters.All()
   dialog.lines.createItemCb = function(index, line) line.self:Show(letters[index + 1]) end
   dialog.lines:UpdateItems(#letters)
+  dialog.empty:SetActive(#letters == 0)
 end
