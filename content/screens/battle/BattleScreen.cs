@@ -76,7 +76,8 @@ internal static class BattleScreen
         var card = SceneObject.Template("result_hero", rect: true);
         card.Layer = SceneLayers.Interface;
         card.Size(156, 156);
-        var face = blocks.Picture(card.Child("Face", 144, 144), "keeper_01");
+        var face = blocks.Picture(card.Child("Face", 132, 132), "keeper_01");
+        blocks.Picture(card.Child("Rim", 156, 156), "ring");
         return card.ItemOf("battle/ResultHero", ("face", face));
     }
 

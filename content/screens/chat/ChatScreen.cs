@@ -19,16 +19,17 @@ internal static class ChatScreen
         var title = blocks.Title(panel, "Title", "");
         var friends = blocks.RoundButton(panel, "Friends", "keepers").HangsOn(1, 1).At(-64, -60);
 
+        blocks.Picture(panel.Child("Hollow", Width + 32, 584).At(0, 96), "field");
         var page = panel.Child("Page", Width, 560).At(0, 96);
         var lines = page.Child("Lines");
         var column = lines.Add<ColumnGroup>();
         (column.Spacing, column.ExpandWidth, column.ExpandHeight, column.Padding) = (14, true, false, new(4, 4, 8, 8));
         Blocks.Scrolls(page, lines);
-        var ruler = Blocks.MarkedText(page.Child("Ruler", Width - 8), LineSize);
         var empty = blocks.Nothing(page, "chat", "海面很安静，说点什么吧");
+        var ruler = Blocks.MarkedText(page.Child("Ruler", Width - 8), LineSize);
         ruler.Object.SetActive(false);
 
-        var emoji = Blocks.MarkedText(panel.Child("Emoji", Width, 124).At(0, -262), 30);
+        var emoji = Blocks.MarkedText(panel.Child("Emoji", Width, 124).At(0, -276), 30);
         emoji.ImgSize = 56;
         var field = blocks.Field(panel, "Field", "说点什么……", 392).At(-84, -410);
         field.Limit = 100;

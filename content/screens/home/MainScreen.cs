@@ -15,6 +15,7 @@ internal static class MainScreen
         blocks.Picture(shade, "shade");
 
         var head = root.Child("Head", 750, 144).HangsOn(0.5f, 1).At(0, -96);
+        blocks.Picture(head.Child("Plate", 368, 100).HangsOn(0, 0.5f).At(264, 0), "chip");
         var face = blocks.Picture(head.Child("Face", 112, 112).HangsOn(0, 0.5f).At(80, 0), "keeper_01");
         blocks.Picture(head.Child("Rim", 132, 132).HangsOn(0, 0.5f).At(80, 0), "ring");
         var name = blocks.Words(head.Child("Name", 280, 48).HangsOn(0, 0.5f).At(296, 24), "", 34, Palette.WarmWhite, TextStyle.Bold);
@@ -30,7 +31,7 @@ internal static class MainScreen
         var foot = root.Child("Foot", 750, 360).HangsOn(0.5f, 0).At(0, 210);
         var collect = blocks.MainButton(foot, "Collect", "收取灯油", 360).At(0, 84);
         var chat = blocks.RoundButton(foot, "Chat", "chat").At(-300, 92);
-        var gathered = blocks.Words(foot.Child("Gathered", 480, 40).At(0, 154), "", 28, Palette.WarmWhite);
+        var gathered = Blocks.Rimmed(blocks.Words(foot.Child("Gathered", 480, 40).At(0, 154), "", 28, Palette.WarmWhite));
         var settings = blocks.RoundButton(foot, "Settings", "settings").At(300, 92);
         var keepers = blocks.PlaceButton(foot, "Keepers", "keepers", "守灯人").At(-288, -68);
         var bag = blocks.PlaceButton(foot, "Bag", "bag", "行囊").At(-144, -68);
