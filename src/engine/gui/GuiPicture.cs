@@ -16,7 +16,7 @@ internal static class GuiPicture
         vertices.Clear();
         indices.Clear();
         for (var i = 0; i < drawn.CmdListsCount; i++) Add(drawn.CmdListsRange[i]);
-        geometry ??= UiProgram.NewBuffer();
+        geometry ??= new Geometry(VertexLayout.Canvas);
         geometry.Fill(CollectionsMarshal.AsSpan(vertices), CollectionsMarshal.AsSpan(indices));
         if (indices.Count == 0) return;
         Cameras.DrawOver(new DrawItem { Geometry = geometry, IndexCount = indices.Count, Material = PlainMaterials.Interface, ToWorld = Matrix4x4.Identity });

@@ -64,10 +64,10 @@ public sealed class CameraViews : IDisposable
         var sun = new SceneObject("sun").Add<Light>();
         sun.Color = new Color(0, 1, 0, 1);
 
-        Assert.Equal(own.Color.ToVector(), Light.For(camera).Color);
-        Assert.Equal(sun.Color.ToVector(), Light.For(null).Color);
+        Assert.Equal((Vector4)own.Color, Light.For(camera).Color);
+        Assert.Equal((Vector4)sun.Color, Light.For(null).Color);
         Life.Destroy(own.Object);
-        Assert.Equal(sun.Color.ToVector(), Light.For(camera).Color);
+        Assert.Equal((Vector4)sun.Color, Light.For(camera).Color);
     }
 
     public void Dispose() => Runner.Close();

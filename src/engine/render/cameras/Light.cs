@@ -21,7 +21,7 @@ public sealed class Light : Component
     internal static (Vector3 Way, Vector4 Color) For(Camera? camera)
     {
         var light = camera?.Light is { IsRunning: true } own ? own : active.Find(static light => light.IsRunning && !light.IsForCameras);
-        return light == null ? (Vector3.Normalize(new Vector3(-1, -2, 1)), Vector4.One) : (light.Transform.Forward, light.Color.ToVector() * light.Intensity);
+        return light == null ? (Vector3.Normalize(new Vector3(-1, -2, 1)), Vector4.One) : (light.Transform.Forward, (Vector4)light.Color * light.Intensity);
     }
 
     protected override void WhenEnabled() => active.Add(this);

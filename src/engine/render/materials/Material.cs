@@ -45,7 +45,7 @@ public sealed class Material : EngineObject
 
     public Color ColorOf(string p) => ColorOf(Shader.PropertyId(p));
 
-    public Color ColorOf(int p) => ValueOf(p).Vector.ToColor();
+    public Color ColorOf(int p) => ValueOf(p).Vector;
 
     public Texture? TextureOf(string p) => TextureOf(Shader.PropertyId(p));
 
@@ -61,7 +61,7 @@ public sealed class Material : EngineObject
 
     public void Set(string p, Color v) => Set(Shader.PropertyId(p), v);
 
-    public void Set(int p, Color v) => Values.Set(p, v.ToVector());
+    public void Set(int p, Color v) => Values.Set(p, v);
 
     public void Set(string p, Texture? v) => Set(Shader.PropertyId(p), v);
 

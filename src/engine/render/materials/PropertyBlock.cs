@@ -17,7 +17,7 @@ public sealed class PropertyBlock
 
     public void Set(string p, Color v) => Set(Shader.PropertyId(p), v);
 
-    public void Set(int p, Color v) => Values.Set(p, v.ToVector());
+    public void Set(int p, Color v) => Values.Set(p, v);
 
     public void Set(string p, Texture? v) => Set(Shader.PropertyId(p), v);
 

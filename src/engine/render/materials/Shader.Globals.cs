@@ -34,7 +34,7 @@ public sealed partial class Shader
 
     public static void SetGlobal(string p, Color v) => SetGlobal(PropertyId(p), v);
 
-    public static void SetGlobal(int p, Color v) => Globals.Set(p, v.ToVector());
+    public static void SetGlobal(int p, Color v) => Globals.Set(p, v);
 
     public static void SetGlobal(string p, Texture? v) => SetGlobal(PropertyId(p), v);
 

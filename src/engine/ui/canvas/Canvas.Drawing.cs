@@ -5,9 +5,12 @@ namespace Engine;
 // The vertices of all graphics in one buffer, cut into as few draw calls as materials and textures allow.
 public sealed partial class Canvas : IDrawSource
 {
+    /// <summary>The turn of everything that canvases draw, among what is see-through.</summary>
+    private const int Queue = 3000;
+
     private static readonly CanvasMesh mesh = new();
 
-    private readonly Geometry geometry = UiProgram.NewBuffer();
+    private readonly Geometry geometry = new(VertexLayout.Canvas);
     private readonly List<CanvasRun> runs = [];
 
     void IDrawSource.AddTo(DrawList list)
@@ -36,7 +39,7 @@ public sealed partial class Canvas : IDrawSource
             {
                 SortingLayer = sorted.SortingLayer,
                 SortingOrder = sorted.SortingOrder,
-                Queue = UiProgram.Queue,
+                Queue = Queue,
                 Distance = distance,
                 Transform = sorted.Transform,
                 ToWorld = Transform.ToWorld,
