@@ -21,7 +21,7 @@ public sealed partial class Package
     }
 
     /// <summary>Reads on a worker what a scene refers to, so that loading it then holds up the frame only shortly.</summary>
-    internal static Task PrepareScene(string name) => (FindScene(name, true) ?? FindScene(name, false)) is var (package, scene)
+    internal static Task PrepareScene(string name) => (FindScene(name, downloaded: true) ?? FindScene(name, downloaded: false)) is var (package, scene)
         ? Task.Run(() => package.Prepare(scene, []))
         : Task.CompletedTask;
 

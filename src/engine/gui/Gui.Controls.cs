@@ -8,7 +8,7 @@ public static partial class Gui
     private const float CheckSize = 11;
     private const float KnobWidth = 9;
 
-    public static bool Button(string s, GuiBox box = default, GuiStyle? style = null) => Press(s, false, box, style ?? GuiStyle.Of("button"));
+    public static bool Button(string s, GuiBox box = default, GuiStyle? style = null) => Press(s, on: false, box, style ?? GuiStyle.Of("button"));
 
     public static void Label(string s, GuiBox box = default, GuiStyle? style = null) => Show(s, box, style ?? GuiStyle.Of("label"));
 

@@ -93,7 +93,7 @@ public static partial class Gui
         if (!isDrawing) return;
         open.Clear();
         if (!screens.TryGetValue(component, out var slot)) screens[component] = slot = new GuiSlot();
-        Open(slot, GuiGroupKind.Root, false, new Rect(0, 0, Screen.Width / Scale, Screen.Height / Scale), Vector2.Zero);
+        Open(slot, GuiGroupKind.Root, isRow: false, new Rect(0, 0, Screen.Width / Scale, Screen.Height / Scale), Vector2.Zero);
     }
 
     private static GuiSlot WindowSlot(int id)

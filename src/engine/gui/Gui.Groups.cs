@@ -19,10 +19,10 @@ public static partial class Gui
     private static GuiGroup Current => open.Peek();
 
     /// <summary>Controls side by side.</summary>
-    public static Scope Row(GuiBox box = default, GuiStyle? style = null) => Flow(true, box, style);
+    public static Scope Row(GuiBox box = default, GuiStyle? style = null) => Flow(isRow: true, box, style);
 
     /// <summary>Controls one below the other.</summary>
-    public static Scope Column(GuiBox box = default, GuiStyle? style = null) => Flow(false, box, style);
+    public static Scope Column(GuiBox box = default, GuiStyle? style = null) => Flow(isRow: false, box, style);
 
     /// <summary>A column at a place of its own, counted from the window around it.</summary>
     public static Scope Area(Rect r, GuiStyle? style = null)
@@ -32,7 +32,7 @@ public static partial class Gui
         if (style != null) DrawBox(outside, style, style.Fill);
         var (min, max) = Pixels(outside);
         ImGui.PushClipRect(min, max, true);
-        return Open(slot, GuiGroupKind.Area, false, Inside(outside, style), outside.Min);
+        return Open(slot, GuiGroupKind.Area, isRow: false, Inside(outside, style), outside.Min);
     }
 
     /// <summary>A column that may be longer than its room. Without a height it fills the rest of its column.</summary>
@@ -54,7 +54,7 @@ public static partial class Gui
 
         var hasBar = ImGui.GetScrollMaxY() > 0;
         var room = Inside(outside with { Y = outside.Y - at.Y, Width = outside.Width - (hasBar ? BarWidth + 2 : 0), Height = float.PositiveInfinity }, style);
-        return Open(slot, GuiGroupKind.Scroll, false, room, parent.Origin);
+        return Open(slot, GuiGroupKind.Scroll, isRow: false, room, parent.Origin);
     }
 
     /// <summary>A window with a title; inside, places count from its top left. Gives its place back, which the player may have changed.</summary>
@@ -69,7 +69,7 @@ public static partial class Gui
         var style = GuiStyle.Of("window");
         DrawBox(r, style, style.Fill);
         var inside = Inside(r, style);
-        using (Open(slot, GuiGroupKind.Window, false, inside with { Y = r.Y + TitleHeight, Height = inside.Max.Y - r.Y - TitleHeight }, r.Min))
+        using (Open(slot, GuiGroupKind.Window, isRow: false, inside with { Y = r.Y + TitleHeight, Height = inside.Max.Y - r.Y - TitleHeight }, r.Min))
         {
             var heading = Current.Next();
             DrawText(heading, title, style, r with { Height = TitleHeight });

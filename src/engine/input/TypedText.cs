@@ -21,7 +21,7 @@ internal sealed partial class TypedText
     public void Set(string text)
     {
         Text = Cut(text, Limit > 0 ? Limit : int.MaxValue);
-        MoveTo(Text.Length, false);
+        MoveTo(Text.Length, marks: false);
     }
 
     /// <summary>Replaces what is marked. Control characters and line feeds are left out, and what is too much.</summary>
@@ -32,13 +32,13 @@ internal sealed partial class TypedText
         added = string.Concat(added.Where(c => !char.IsControl(c)));
         if (Limit > 0) added = Cut(added, Limit - Text.Length);
         Text = Text.Insert(Caret, added);
-        MoveTo(Caret + added.Length, false);
+        MoveTo(Caret + added.Length, marks: false);
     }
 
     /// <summary>Takes away what is marked, or else the character before or behind the caret.</summary>
     public void Erase(int direction)
     {
-        if (Caret == Anchor) Step(direction, true);
+        if (Caret == Anchor) Step(direction, marks: true);
         EraseMarked();
     }
 
@@ -46,7 +46,7 @@ internal sealed partial class TypedText
     {
         if (!marks && Caret != Anchor)
         {
-            MoveTo(direction < 0 ? Math.Min(Caret, Anchor) : Math.Max(Caret, Anchor), false);
+            MoveTo(direction < 0 ? Math.Min(Caret, Anchor) : Math.Max(Caret, Anchor), marks: false);
             return;
         }
         var to = Math.Clamp(Caret + direction, 0, Text.Length);
@@ -66,7 +66,7 @@ internal sealed partial class TypedText
     {
         var from = Math.Min(Caret, Anchor);
         Text = Text.Remove(from, Marked.Length);
-        MoveTo(from, false);
+        MoveTo(from, marks: false);
     }
 
     public void MarkAll() => (Anchor, Caret) = (0, Text.Length);

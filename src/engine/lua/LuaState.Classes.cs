@@ -57,7 +57,7 @@ public sealed partial class LuaState
     {
         using var frame = new LuaFrame(this, Helpers.Class.Reference);
         LuaText.Push(L, name);
-        PushCall((_, _) => FindMember(type, true));
+        PushCall((_, _) => FindMember(type, isStatic: true));
         Objects.Push(type);
         frame.Run(3, 1);
         return new LuaTable(this, frame.First);
@@ -68,7 +68,7 @@ public sealed partial class LuaState
         if (LuaValue.Of(type) is ILuaMap map) return MakeMapClass(type, map);
         using var frame = new LuaFrame(this, Helpers.ObjectClass.Reference);
         LuaText.Push(L, type.Name);
-        PushCall((_, _) => FindMember(type, false));
+        PushCall((_, _) => FindMember(type, isStatic: false));
         PushFinaliser();
         PushCall(PushText);
         if (type.IsValueType)

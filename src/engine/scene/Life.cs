@@ -12,13 +12,13 @@ public static class Life
     public static void Destroy(EngineObject? o, float delay = 0)
     {
         if (o == null || o.IsDestroyed) return;
-        if (delay > 0) DelayedCalls.Add(null, () => Destroy(o), delay, 0, false);
-        else Destruction.Begin(o, false);
+        if (delay > 0) DelayedCalls.Add(null, () => Destroy(o), delay, every: 0, realTime: false);
+        else Destruction.Begin(o, now: false);
     }
 
     /// <summary>Ends an object inside this call.</summary>
     public static void DestroyNow(EngineObject? o)
     {
-        if (o != null && !o.IsDestroyed) Destruction.Begin(o, true);
+        if (o != null && !o.IsDestroyed) Destruction.Begin(o, now: true);
     }
 }

@@ -31,7 +31,7 @@ public sealed class Routine
     internal bool IsReady => wait switch
     {
         null => waitsSince < Clock.Frame,
-        Wait.Pause => waitsSince < Clock.Frame && Clock.HasPassed(dueAt, false),
+        Wait.Pause => waitsSince < Clock.Frame && Clock.HasPassed(dueAt, real: false),
         IRequest request => request.Done,
         Routine other => other.Done,
         _ => false,
@@ -82,7 +82,7 @@ public sealed class Routine
     {
         waitsSince = Clock.Frame;
         wait = what is Wait.Pause or IRequest or Routine || what == Wait.FrameEnd || what == Wait.FixedStep ? what : null;
-        if (what is Wait.Pause pause) dueAt = Clock.Exact(false) + pause.Seconds;
+        if (what is Wait.Pause pause) dueAt = Clock.Exact(real: false) + pause.Seconds;
         return what is not (IRequest or Routine) || !IsReady;
     }
 

@@ -24,7 +24,7 @@ public sealed partial class SceneObject
         var tree = ListPool<Component>.Take();
         foreach (var root in roots) root.BringToLife();
         foreach (var root in roots) root.Collect(tree);
-        Awaken(tree, false);
+        Awaken(tree, raise: false);
         ListPool<Component>.Return(tree);
     }
 
@@ -38,7 +38,7 @@ public sealed partial class SceneObject
         if (ActiveInTree) Collect(tree);
         SetActivity(parentActive);
         if (ActiveInTree) Collect(tree);
-        if (!IsTemplate) Awaken(tree, false);
+        if (!IsTemplate) Awaken(tree, raise: false);
         ListPool<Component>.Return(tree);
     }
 

@@ -23,7 +23,7 @@ public sealed partial class SceneObject
         }
         try
         {
-            Awaken(component, true);
+            Awaken(component, raise: true);
         }
         catch
         {
@@ -129,7 +129,7 @@ public sealed partial class SceneObject
         rect.Replace(Transform);
         Transform.Stage = LifeStage.Ended;
         components[0] = Transform = rect;
-        if (!IsTemplate) Awaken(rect, false);
+        if (!IsTemplate) Awaken(rect, raise: false);
         return rect;
     }
 }

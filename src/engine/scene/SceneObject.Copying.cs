@@ -27,7 +27,7 @@ public sealed partial class SceneObject
         try
         {
             copy.Collect(tree);
-            Awaken(tree, true);
+            Awaken(tree, raise: true);
         }
         catch
         {

@@ -18,9 +18,9 @@ public sealed partial class SceneObject : EngineObject
         Transform = rect ? new RectTransform() : new Transform();
         Transform.Attach(this);
         components.Add(Transform);
-        if (parent != null) Transform.SetParent(parent, false);
+        if (parent != null) Transform.SetParent(parent, keepWorld: false);
         else if (!isTemplate) Scenes.AddRoot(Transform);
-        if (!isTemplate) Awaken(Transform, false);
+        if (!isTemplate) Awaken(Transform, raise: false);
     }
 
     public Transform Transform { get; private set; }
@@ -43,7 +43,7 @@ public sealed partial class SceneObject : EngineObject
     internal List<Component> Components => components;
 
     internal static SceneObject Template(string name, SceneObject? parent = null, bool rect = false) =>
-        new(name, parent?.Transform, rect, true);
+        new(name, parent?.Transform, rect, isTemplate: true);
 
     /// <summary>Keeps the root of this object's tree when its scene goes.</summary>
     public void KeepAcrossScenes()

@@ -44,7 +44,7 @@ public static class Scenes
     {
         try
         {
-            if (Source?.Invoke(name, false) is { } roots) Enter(name, roots, false);
+            if (Source?.Invoke(name, false) is { } roots) Enter(name, roots, additive: false);
             else Log.Error($"There is no scene \"{name}\".");
         }
         catch (InvalidDataException damage)

@@ -40,13 +40,13 @@ internal static class Eases
         switch ((Form)((ease - FirstFamily) % 3))
         {
             case Form.In:
-                return SlowStart(family, t, overshoot, period, false);
+                return SlowStart(family, t, overshoot, period, isHalf: false);
             case Form.Out:
-                return 1 - SlowStart(family, 1 - t, overshoot, period, false);
+                return 1 - SlowStart(family, 1 - t, overshoot, period, isHalf: false);
             default:
                 return t < 0.5f
-                    ? SlowStart(family, 2 * t, overshoot, period, true) / 2
-                    : 1 - SlowStart(family, 2 - 2 * t, overshoot, period, true) / 2;
+                    ? SlowStart(family, 2 * t, overshoot, period, isHalf: true) / 2
+                    : 1 - SlowStart(family, 2 - 2 * t, overshoot, period, isHalf: true) / 2;
         }
     }
 

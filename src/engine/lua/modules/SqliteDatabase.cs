@@ -66,7 +66,7 @@ internal sealed class SqliteDatabase : IDisposable
         {
             code = raw.sqlite3_prepare_v2(Open, sql, out var prepared, out sql);
             if (code != raw.SQLITE_OK || prepared.IsInvalid) continue;
-            using var statement = Add(prepared, true);
+            using var statement = Add(prepared, endsWithItsRows: true);
             code = Walk(s, listener, statement);
         }
         lua_pushnumber(s.L, code);
@@ -78,7 +78,7 @@ internal sealed class SqliteDatabase : IDisposable
     public SqliteStatement? prepare(string sql, out int code)
     {
         code = raw.sqlite3_prepare_v2(Open, sql, out var prepared, out _);
-        return code == raw.SQLITE_OK ? Add(prepared, false) : null;
+        return code == raw.SQLITE_OK ? Add(prepared, endsWithItsRows: false) : null;
     }
 
     /// <summary>For a loop over the rows as tables by column name.</summary>
@@ -126,7 +126,7 @@ internal sealed class SqliteDatabase : IDisposable
     {
         if (raw.sqlite3_prepare_v2(Open, TakeSql(s), out var prepared, out _) != raw.SQLITE_OK) throw new LuaError(errmsg());
         s.PushFunction(next);
-        s.Objects.Push(Add(prepared, true));
+        s.Objects.Push(Add(prepared, endsWithItsRows: true));
         return 2;
     }
 

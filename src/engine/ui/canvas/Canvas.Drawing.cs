@@ -62,7 +62,7 @@ public sealed partial class Canvas : IDrawSource
         runs.Clear();
         foreach (var entry in entries)
         {
-            if (entry.Nested != null) runs.Add(new CanvasRun(null, null, false, 0, 0, false, entry.Nested));
+            if (entry.Nested != null) runs.Add(new CanvasRun { Nested = entry.Nested });
             else AddGraphic(entry.Graphic!, entry.State);
         }
         geometry.Fill(mesh.Vertices, mesh.Indices);
