@@ -6,8 +6,6 @@ namespace Engine;
 /// <summary>Shows a text in the scene, 100 of its pixels to a unit.</summary>
 public sealed class FieldText3D : Renderer
 {
-    private const float PixelsPerUnit = 100;
-
     private readonly Geometry geometry = new(VertexLayout.Canvas);
     private readonly TextLayout layout = new();
     private readonly List<CanvasVertex> corners = [];
@@ -36,7 +34,7 @@ public sealed class FieldText3D : Renderer
         get
         {
             layout.Generate(text, Settings);
-            var size = layout.Extents / PixelsPerUnit;
+            var size = layout.Extents / Sprite.PixelsPerUnit;
             var center = new Vector2(0.5f - Alignment % 3 / 2f, Alignment / 3 / 2f - 0.5f) * size;
             return new Bounds { Center = new Vector3(center, 0), Size = new Vector3(size, 0) }.In(Transform.ToWorld);
         }
@@ -65,7 +63,7 @@ public sealed class FieldText3D : Renderer
         {
             corners.Add(new CanvasVertex
             {
-                Position = vertex.Position / PixelsPerUnit,
+                Position = vertex.Position / Sprite.PixelsPerUnit,
                 Color = vertex.Color,
                 Uv0 = vertex.Uv0,
                 GroupAlpha = 1,

@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 internal static class Eases
 {
-    private const int Linear = 1;
+    public const int Linear = 1;
     private const int QuadOut = 6;
     private const int FirstFamily = 2;
     private const int Last = 35;

@@ -5,8 +5,6 @@ namespace Engine;
 /// <summary>Short forms for moving, turning and scaling. They end with the object that they move.</summary>
 public static class TransformTweens
 {
-    private const int Linear = 1;
-
     public static Tween Move(this Transform t, Vector3 end, float seconds) =>
         Tweens.To(() => t.Position, v => t.Position = v, end, seconds).Target(t);
 
@@ -63,5 +61,5 @@ public static class TransformTweens
     public static Tween ShakeRotation(this Transform t, float seconds, Vector3 strength, int vibrato = 10, float randomness = 90, bool snap = false, bool fadeOut = true, bool fullyRandom = true) =>
         Shake(t, new ShakeTween(() => t.LocalEuler, v => t.LocalEuler = v, seconds, strength, vibrato, randomness) { Snaps = snap, FadesOut = fadeOut, IsFullyRandom = fullyRandom });
 
-    private static Tween Shake(Transform t, ShakeTween shake) => Tweens.Add(shake).Ease(Linear).Target(t);
+    private static Tween Shake(Transform t, ShakeTween shake) => Tweens.Add(shake).Ease(Eases.Linear).Target(t);
 }

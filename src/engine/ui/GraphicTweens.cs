@@ -3,8 +3,6 @@ namespace Engine;
 /// <summary>Short forms for colours, fading, filling and typing. They end with the object that they change.</summary>
 public static class GraphicTweens
 {
-    private const int Linear = 1;
-
     public static Tween Color(this Graphic g, Color end, float seconds) =>
         Tweens.To(() => g.Color, v => g.Color = v, end, seconds).Target(g);
 
@@ -19,5 +17,5 @@ public static class GraphicTweens
 
     /// <summary>Writes a text character by character; its tags work from the first one on.</summary>
     public static Tween Type(this UiText t, string end, float seconds) =>
-        Tweens.Add(new TypeTween(t, end, seconds)).Ease(Linear).Target(t);
+        Tweens.Add(new TypeTween(t, end, seconds)).Ease(Eases.Linear).Target(t);
 }

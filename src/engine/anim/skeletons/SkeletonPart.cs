@@ -6,8 +6,6 @@ namespace Engine;
 [Stored]
 public sealed class SkeletonPart
 {
-    private const float PixelsPerUnit = 100;
-
     public Sprite? Sprite;
 
     /// <summary>Of the sprite's pivot, seen from the bone.</summary>
@@ -22,5 +20,5 @@ public sealed class SkeletonPart
     /// <summary>The same place with another sprite in its own size.</summary>
     public SkeletonPart With(Sprite sprite) => new() { Sprite = sprite, Place = Place, Turn = Turn };
 
-    internal Vector2 ShownSize => Size != default || Sprite == null ? Size : Sprite.Rect.Size / PixelsPerUnit;
+    internal Vector2 ShownSize => Size != default || Sprite == null ? Size : Sprite.Rect.Size / Sprite.PixelsPerUnit;
 }

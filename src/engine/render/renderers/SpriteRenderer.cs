@@ -5,8 +5,6 @@ namespace Engine;
 /// <summary>Draws a sprite flat in the scene, 100 of its pixels to a unit.</summary>
 public sealed class SpriteRenderer : Renderer
 {
-    private const float PixelsPerUnit = 100;
-
     private readonly Geometry geometry = new(VertexLayout.Mesh);
     private (Sprite?, Color, Vector2) drawn;
 
@@ -59,7 +57,7 @@ public sealed class SpriteRenderer : Renderer
     private (Vector2 Low, Vector2 High) Corners()
     {
         if (!Sprite.Alive()) return default;
-        var size = Size == default ? Sprite.Rect.Size / PixelsPerUnit : Size;
+        var size = Size == default ? Sprite.Rect.Size / Sprite.PixelsPerUnit : Size;
         return (-Sprite.Pivot * size, (Vector2.One - Sprite.Pivot) * size);
     }
 }

@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>A rectangle of a texture, with the point that it is placed and turned by.</summary>
 public sealed class Sprite : EngineObject
 {
+    /// <summary>In the scene; in the interface a pixel is a unit.</summary>
+    internal const float PixelsPerUnit = 100;
+
     /// <param name="t">The texture it shows a part of.</param>
     /// <param name="pixels">The part, in pixels from the bottom left.</param>
     /// <param name="pivot">Its own zero point, in shares of the part.</param>
