@@ -91,6 +91,7 @@ function UIController.IsOpen(panel) return UIController.layer:DialogIsExistBol(p
 
 local function leaveLogin()
   hide("denglu/NewKeeper")
+  hide("denglu/Servers")
   hide("denglu/Zub_Login")
 end
 

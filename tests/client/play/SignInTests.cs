@@ -88,4 +88,19 @@ public sealed class SignInTests
         game.Press("new_keeper", "Back");
         game.Until("login", () => game.Text("zub_login", "Foot/Enter") == "开始守灯");
     }
+
+    [Fact]
+    public void A_choice_of_servers_that_opens_while_the_player_enters_closes_with_the_login()
+    {
+        using var game = new Game();
+        game.SignIn("ada");
+        game.Press("zub_login", "Foot/Rules/Agreed");
+        game.Servers.Login.Faults.Delay = TimeSpan.FromSeconds(1);
+        game.Press("zub_login", "Foot/Enter");
+        game.PressAtOnce("zub_login", "Foot/Server");
+        game.Until("choice of servers", () => game.Shows("servers"));
+        game.Press("new_keeper", "Panel/Begin");
+        game.Press("story", "Skip");
+        game.Until("main screen alone", () => game.Shows("jaxo_mainui") && !game.Shows("zub_login") && !game.Shows("servers"));
+    }
 }
