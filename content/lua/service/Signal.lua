@@ -6,6 +6,7 @@ function Signal:Init() self.listeners = {} end
 
 --- Calls `listener` at every Send, once however often it was added.
 function Signal:Add(listener)
+  if not listener then error("a listener is needed here, got nil", 2) end
   self:Remove(listener)
   table.insert(self.listeners, listener)
 end

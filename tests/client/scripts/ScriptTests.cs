@@ -80,6 +80,15 @@ public sealed class ScriptTests : IDisposable
     }
 
     [Fact]
+    public void A_misspelt_listener_is_told_where_it_is_added()
+    {
+        var source = File.ReadAllText(Path.GetFullPath("../../content/lua/service/Signal.lua", Folders.Packaged));
+        state.Set("Signal", state.DoString(source)[0]);
+        var error = Assert.Throws<LuaError>(() => state.DoString("local changed = Signal.New()\nchanged:Add(misspelt) add('late')"));
+        Assert.StartsWith("chunk:2: ", error.Message);
+    }
+
+    [Fact]
     public void Scripts_hear_events_first_and_raise_their_own()
     {
         var heard = new List<string>();
