@@ -36,7 +36,7 @@ public static class AudioOut
         last.Clear();
         foreach (var source in sources) source.StopWithoutClip();
         sources.RemoveAll(static source => !source.IsSounding);
-        if (sources.Count > 1) sources.Sort(static (a, b) => a.Priority.CompareTo(b.Priority));
+        PutImportantFirst();
         var ear = AudioListener.Current?.Transform;
         foreach (var source in sources)
         {
@@ -56,5 +56,16 @@ public static class AudioOut
         sources.Clear();
         last.Clear();
         Silent = false;
+    }
+
+    /// <summary>Equal ones keep their order: the same are heard in every frame.</summary>
+    private static void PutImportantFirst()
+    {
+        for (var i = 1; i < sources.Count; i++)
+        {
+            var (source, place) = (sources[i], i);
+            for (; place > 0 && sources[place - 1].Priority > source.Priority; place--) sources[place] = sources[place - 1];
+            sources[place] = source;
+        }
     }
 }

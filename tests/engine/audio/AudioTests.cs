@@ -97,6 +97,22 @@ public sealed class AudioTests : EngineTest
     }
 
     [Fact]
+    public void Of_too_many_equal_sounds_the_same_are_heard_in_every_frame()
+    {
+        var sources = Enumerable.Range(0, 50).Select(_ => Source()).ToList();
+        foreach (var source in sources)
+        {
+            source.Clip = Flat(1);
+            source.Play();
+        }
+        for (var frame = 0; frame < 3; frame++)
+        {
+            Runner.Tick(0.01f);
+            Assert.Equal(sources.Take(32).Select(source => source.Clip), AudioOut.Last.Select(mixed => mixed.Clip));
+        }
+    }
+
+    [Fact]
     public void The_mixture_has_the_right_pitch_never_clicks_and_never_clips()
     {
         var first = Source();
