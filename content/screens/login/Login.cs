@@ -25,7 +25,7 @@ internal static class Login
 
         // One sentence, whatever the language.
         var rules = foot.Child("Rules", 700, 88).At(0, -140);
-        Blocks.RunsAsLine(rules, 4);
+        Blocks.RunsAsLine(rules, 8);
         var agreed = blocks.Tick(rules, "Agreed");
         blocks.Words(rules.Child("Words"), "我已阅读并同意", 28, Palette.WarmWhite);
         var read = blocks.Words(rules.Child("Read"), "《灯屿守则》", 28, Palette.Gold);
