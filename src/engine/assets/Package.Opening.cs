@@ -1,4 +1,6 @@
 using System.IO.Compression;
+using System.Security.Cryptography;
+using System.Text;
 
 namespace Engine;
 
@@ -26,7 +28,14 @@ public sealed partial class Package
 
     public static PackageRequest OpenAsync(string path) => new(Task.Run(() => Read(path)));
 
-    public static PackageRequest OpenUrl(string url) => new(Fetch(url));
+    public static PackageRequest OpenUrl(string url) => new(Fetch(url, copy: null));
+
+    /// <summary>Fetches the package only when there is no copy yet for this address and hash.</summary>
+    public static PackageRequest OpenCached(string url, string hash)
+    {
+        var copy = Path.Combine(Folders.Data, "packages", Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(url + "\n" + hash))));
+        return new(OpenCopy(copy, url));
+    }
 
     /// <summary>Closes the file. What was taken from it stays usable unless <paramref name="withAssets"/> is set.</summary>
     public void Unload(bool withAssets)
@@ -69,11 +78,37 @@ public sealed partial class Package
         }
     }
 
-    private static async Task<Package> Fetch(string url)
+    private static async Task<Package> OpenCopy(string copy, string url)
+    {
+        try
+        {
+            return await Task.Run(() => Read(copy));
+        }
+        catch (Exception e) when (e is IOException or InvalidDataException)
+        {
+            return await Fetch(url, copy);
+        }
+    }
+
+    private static async Task<Package> Fetch(string url, string? copy)
     {
         using var web = WebRequest.Get(url);
         while (!web.Done) await Task.Yield();
         if (web.Error.Length > 0) throw new IOException($"The package {url} did not arrive: {web.Error}");
-        return await Task.Run(() => Read(new MemoryStream(web.Bytes, writable: false), url));
+        return await Task.Run(() =>
+        {
+            var package = Read(new MemoryStream(web.Bytes, writable: false), url);
+            if (copy != null) Keep(copy, web.Bytes);
+            return package;
+        });
+    }
+
+    /// <summary>Writes to a name of its own first, so that a copy is always complete.</summary>
+    private static void Keep(string copy, byte[] bytes)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+        var unfinished = $"{copy}.{Path.GetRandomFileName()}";
+        File.WriteAllBytes(unfinished, bytes);
+        File.Move(unfinished, copy, overwrite: true);
     }
 }

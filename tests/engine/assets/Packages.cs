@@ -123,17 +123,26 @@ public sealed class Packages : PackageFixture
     }
 
     [Fact]
-    public void A_package_can_be_fetched_by_its_address()
+    public void A_fetched_package_is_not_fetched_again_until_its_hash_changes_or_its_copy_is_spoilt()
     {
-        var url = "file://" + Write("main", "a.qpk", Text("Beacon", "light"));
-        using var request = Package.OpenUrl(url);
-        using var missing = Package.OpenUrl(url + "x");
-        Until(request);
-        Until(missing);
+        var data = Folders.Data;
+        Folders.Data = Folder;
+        var url = "file://" + Write("main", "a.qpk", Text("Beacon", "old"));
 
-        Assert.Equal("light", ((TextAsset)request.Package!.Load("Beacon", typeof(TextAsset))!).Text);
-        Assert.Null(missing.Package);
-        Assert.Contains("did not arrive", missing.Error);
+        Assert.Equal("old", Open("1"));
+        Write("main", "a.qpk", Text("Beacon", "new"));
+        Assert.Equal("old", Open("1"));
+        Assert.Equal("new", Open("2"));
+        foreach (var copy in Directory.GetFiles(Folder + "/packages")) File.WriteAllText(copy, "spoilt");
+        Assert.Equal("new", Open("1"));
+        Folders.Data = data;
+
+        string Open(string hash)
+        {
+            using var request = Package.OpenCached(url, hash);
+            Until(request);
+            return ((TextAsset)request.Package!.Load("Beacon", typeof(TextAsset))!).Text;
+        }
     }
 
     [Fact]
