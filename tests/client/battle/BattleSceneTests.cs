@@ -6,6 +6,7 @@ using zub.battlescene;
 using zub.BattleScene;
 using zub.evt;
 using zub.game.evt;
+using zub.util;
 
 namespace Client.Tests.Battle;
 
@@ -193,6 +194,31 @@ public sealed class BattleSceneTests : IDisposable
         Assert.Equal(0, ends);
         Assert.False(rig.Scene.GetRoleById(Me)!.ctrl!.Object.ActiveInTree);
         rig.Scene.DestoryRole(Me + 1);
+        Assert.Equal(1, ends);
+    }
+
+    /// <summary>Scripts wait for the end of the march to begin the next wave.</summary>
+    [Theory]
+    [InlineData("dies")]
+    [InlineData("leaves")]
+    [InlineData("gives its model back")]
+    [InlineData("loses its model")]
+    [InlineData("has no model")]
+    public void A_march_ends_without_those_who_are_gone(string way)
+    {
+        var ends = 0;
+        Messenger.AddListener(BattleEventType.BATTLE_MOVE_USERS_END, () => ends++);
+        rig.Begin();
+        rig.PutAll(BattleRig.Unit(Me, 1), BattleRig.Unit(Foe, 2));
+        var model = rig.Scene.GetRoleById(Me)!.body!.Object;
+        if (way == "has no model") Life.DestroyNow(model);
+        rig.Scene.MoveRolesToPos(3000, 4);
+        Assert.Equal(0, ends);
+        if (way == "dies") rig.Scene.OnUnitStateChange(Me, 1, true, false, false);
+        else if (way == "leaves") rig.Scene.DestoryRole(Me);
+        else if (way == "gives its model back") GameObjectUtil.DisposeGameObject(model);
+        else if (way == "loses its model") Life.DestroyNow(model);
+        rig.Pass(0.1f);
         Assert.Equal(1, ends);
     }
 

@@ -41,28 +41,34 @@ public sealed partial class PVEScene
 
     /// <summary>
     /// Lets the player's heroes walk on the spot towards the start line. An event tells when the last of these walks has
-    /// been stopped; who stops is hidden.
+    /// been stopped; who stops is hidden. Heroes without a model are not waited for.
     /// </summary>
     public override void MoveRolesToPos(float pos, float speed)
     {
         var (field, march) = (Field, ++marches);
         var goal = pos / 1000 + StartLine;
-        Role[] marching = [.. LivingHeroes.Where(static role => role is { ctrl: not null, cfg.tp: not StandingHero })];
-        var open = marching.Length;
-        foreach (var role in marching)
+        Role[] heroes = [.. LivingHeroes.Where(static role => role is { cfg.tp: not StandingHero })];
+        var open = heroes.Count(static role => role.ctrl != null);
+        foreach (var role in heroes)
         {
+            if (role.ctrl is not { } ctrl) continue;
             var at = role.Position;
             role.LookAt(new Vector3(goal - at.X, 0, 0));
-            if (role.ctrl is { } ctrl) ctrl.MoveToPos(new Vector2(goal, at.Z), speed, null, Arrive);
-            else open--;
+            ctrl.MoveToPos(new Vector2(goal, at.Z), speed, null, Arrive);
         }
+        if (open == 0 && heroes.Length > 0) Later(End, 0);
 
         void Arrive(RoleCtrl ctrl, Vector3 place)
         {
             if (field.IsOver || march != marches) return;
             // Sent elsewhere meanwhile, it goes on.
             if (!ctrl.isMoving) ctrl.Object.SetActive(false);
-            if (--open == 0) Messenger.Tell(BattleEventType.BATTLE_MOVE_USERS_END);
+            if (--open == 0) End();
+        }
+
+        void End()
+        {
+            if (march == marches) Messenger.Tell(BattleEventType.BATTLE_MOVE_USERS_END);
         }
     }
 

@@ -131,7 +131,11 @@ public sealed partial class RoleCtrl : Component
 
     protected override void WhenDisabled() => SetBarActive(false);
 
-    protected override void WhenDestroyed() => DestroyBlood();
+    protected override void WhenDestroyed()
+    {
+        DestroyBlood();
+        EndWalk();
+    }
 
     /// <summary>A message of the pool: somebody else has given the model back.</summary>
     private void OnDespawn()
