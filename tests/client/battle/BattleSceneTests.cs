@@ -99,6 +99,21 @@ public sealed class BattleSceneTests : IDisposable
         Assert.Equal((false, false), Held());
     }
 
+    /// <summary>The server may never tell the end of a skill that has won the stage.</summary>
+    [Fact]
+    public void A_super_skill_holds_nobody_beyond_its_stage()
+    {
+        rig.Begin();
+        rig.PutAll(BattleRig.Unit(Me, 1), BattleRig.Unit(Foe, 2));
+        rig.Scene.OnSuperMainSkill(true);
+        rig.Scene.OnBattleStageChange(1, 1);
+        rig.Scene.OnBattlePause(true);
+        rig.Scene.OnBattlePause(false);
+        Assert.Equal((false, false), Held());
+        rig.Scene.OnSuperMainSkill(true);
+        Assert.Equal((true, true), Held());
+    }
+
     /// <summary>A skill is broken off, or the stage ends, while others still vanish for it and after they have.</summary>
     [Theory]
     [InlineData(0.2f, 6)]

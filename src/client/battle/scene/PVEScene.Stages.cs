@@ -127,6 +127,7 @@ public sealed partial class PVEScene
         EffectUtil.ClearEnv();
         CameraAnimationManager.Instance.ClearAllRunning();
         EffectManager.GetInst().UpDateAllEffectLayer(BattleLayers.Units);
+        OnSuperMainSkill(false);
         sceneStatus.OthersRest = false;
         foreach (var role in allRoles.Values)
         {
