@@ -90,6 +90,34 @@ public sealed class SignInTests
     }
 
     [Fact]
+    public async Task A_server_that_takes_long_for_each_step_still_lets_the_player_in()
+    {
+        using var game = new Game();
+        game.SignIn("ada");
+        game.Press("zub_login", "Foot/Rules/Agreed");
+        GameConnection? client = null;
+        var requests = new Requests();
+        requests.On<stMobileLoginUserCmd>((connection, _) => client = connection);
+        requests.On<stPasswdLogonUserCmd>((connection, _) => client = connection);
+        await using var slow = new GameListener(Deployment.Text("socketKey"), requests);
+        await slow.Start(0);
+        Game.UseServer(slow.Port);
+        game.Press("zub_login", "Foot/Enter");
+        AnswerLate(new stServerReturnLoginSuccessCmd { wdPort = (uint)slow.Port });
+        AnswerLate(new stGateReturnLoginFailedCmd { byReturnCode = LOGINRESULT.LOGIN_RETURN_USERDATANOEXIST });
+        game.Until("question for a name", () => game.Shows("new_keeper"));
+
+        void AnswerLate(Message answer)
+        {
+            game.Until("request", () => client != null);
+            Runner.Ticks(60, 0.2f);
+            Assert.Equal("正在靠岸……", game.Text("zub_login", "Foot/Enter"));
+            client!.Send(answer);
+            client = null;
+        }
+    }
+
+    [Fact]
     public void A_choice_of_servers_that_opens_while_the_player_enters_closes_with_the_login()
     {
         using var game = new Game();

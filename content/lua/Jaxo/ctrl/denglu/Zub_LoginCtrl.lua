@@ -10,11 +10,13 @@ local dialog = {}
 Zub_LoginCtrl = dialog
 
 local Agreed = "login.agreed"
-local Patience = 10 -- seconds until a silent server counts as away
+local Patience = 15 -- seconds for each step of a server until it counts as away, as on the way back into a running game
+local Known, LetIn = 1, 2 -- steps: the login server knows the player, the game server lets them in
 
 Language.Start()
 
 local waiting -- the timer that runs while a server is asked
+local reached -- its last step
 
 function dialog.GetPanelName() return "denglu/Zub_Login", "zub_login" end
 
@@ -30,7 +32,9 @@ function dialog.Awake(lb)
   Messenger.AddListener("ui.start.login", dialog.Wait)
   Messenger.AddListener("login.return.failed", dialog.StopWaiting)
   Messenger.AddListener("uilayer.show.createrole", dialog.AskForName)
+  Messenger.AddListener("socket.server.connect.success", dialog.BeLetIn)
   Messenger.AddListener("end.of.init.user.data", dialog.AwaitIsland)
+  CmdHandler.On(1, 4, "stServerReturnLoginSuccessCmd", function() dialog.Reach(Known) end)
 end
 
 function dialog.OnCreate()
@@ -46,6 +50,7 @@ function dialog.OnClose()
   Messenger.RemoveListener("ui.start.login", dialog.Wait)
   Messenger.RemoveListener("login.return.failed", dialog.StopWaiting)
   Messenger.RemoveListener("uilayer.show.createrole", dialog.AskForName)
+  Messenger.RemoveListener("socket.server.connect.success", dialog.BeLetIn)
   Messenger.RemoveListener("end.of.init.user.data", dialog.AwaitIsland)
 end
 
@@ -80,9 +85,18 @@ end
 --- From here on the server is asked. Before that the player may have to sign in, which takes as long as they like.
 function dialog.Wait()
   if waiting then return end
-  waiting = Timer.new(dialog.GiveUp, Patience)
+  waiting, reached = Timer.new(dialog.GiveUp, Patience), 0
   dialog.ShowWaiting()
 end
+
+--- A slow server that goes on is not away. One that is lost and begins again gets no more time for the same steps.
+function dialog.Reach(step)
+  if not waiting or step <= reached then return end
+  waiting:stop()
+  waiting, reached = Timer.new(dialog.GiveUp, Patience), step
+end
+
+function dialog.BeLetIn() dialog.Reach(LetIn) end
 
 function dialog.ShowWaiting() dialog.enterLabel.text = T(waiting and "正在靠岸……" or "开始守灯") end
 
