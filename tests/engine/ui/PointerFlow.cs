@@ -163,6 +163,32 @@ public sealed class PointerFlow : UiFixture
         Assert.Equal("left:down left:up", Told());
     }
 
+    /// <summary>A button leads to all that it belonged to: after a restart, to the whole game before.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_was_pressed_last_stays_in_memory_no_longer_than_it_lives(bool isTouch)
+    {
+        var pressed = PressAndDestroy();
+        Runner.Ticks(2);
+        GC.Collect();
+        Assert.False(pressed.IsAlive);
+
+        WeakReference PressAndDestroy()
+        {
+            var panel = SceneObject.Find("panel")!;
+            EventSystem.Current!.Select(panel);
+            if (isTouch)
+            {
+                Touch(TouchPhase.Began, 120, 120);
+                Touch(TouchPhase.Ended, 120, 120);
+            }
+            else Play("down 120 120,up 120 120");
+            Life.Destroy(panel);
+            return new WeakReference(panel);
+        }
+    }
+
     [Fact]
     public void An_overlay_that_passes_its_click_on_does_not_get_it_back()
     {

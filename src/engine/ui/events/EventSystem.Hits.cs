@@ -24,7 +24,9 @@ public partial class EventSystem
     internal HitRecord TopHit(PointerEvent e)
     {
         HitAll(e, hits);
-        return hits.Count > 0 ? hits[0] : default;
+        var top = hits.Count > 0 ? hits[0] : default;
+        hits.Clear();
+        return top;
     }
 
     private static int Compare(HitRecord a, HitRecord b)

@@ -28,7 +28,12 @@ public partial class EventSystem
     /// <summary>One frame's input.</summary>
     internal void Process()
     {
-        foreach (var pointer in pointers) pointer.ForgetLifted();
+        foreach (var pointer in pointers)
+        {
+            pointer.ForgetLifted();
+            pointer.ForgetDestroyed();
+        }
+        selection.ForgetDestroyed();
         if (Selected is { } selected && Input.Down(Key.Enter)) Events.Send<ISubmit>(selected, selection);
         if (Closed)
         {

@@ -15,7 +15,7 @@ public partial class EventSystem : Component
     /// <summary>The one enabled last.</summary>
     public static EventSystem? Current => enabled.FindLast(static system => system.IsRunning);
 
-    public SceneObject? Selected { get => field.Alive() ? field : null; private set; }
+    public SceneObject? Selected { get => field.Alive() ? field : field = null; private set; }
 
     /// <summary>Way in pixels after which a press becomes a drag.</summary>
     [Stored] public float DragThreshold { get; set; } = 10;

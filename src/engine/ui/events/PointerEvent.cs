@@ -51,6 +51,16 @@ public class PointerEvent(EventSystem? system)
     /// <summary>Lets another object go on with the drag.</summary>
     public void PassDrag(SceneObject to) => DragTarget = DragReceiver = to;
 
+    /// <summary>What handlers were told last is kept no longer than it lives.</summary>
+    internal void ForgetDestroyed()
+    {
+        if (!PressCamera.Alive()) PressCamera = null;
+        if (!Current.Alive()) Current = null;
+        if (!Pressed.Alive()) Pressed = null;
+        if (!DragTarget.Alive()) DragTarget = null;
+        if (!Selected.Alive()) Selected = null;
+    }
+
     /// <summary>Notes that an object begins to handle this event; false while it already does.</summary>
     internal bool Enter(SceneObject o, Type handler)
     {

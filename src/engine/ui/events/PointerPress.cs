@@ -113,6 +113,14 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
     /// <summary>Until the next frame, a lifted finger counts as where it was.</summary>
     public void ForgetLifted() => IsOverUi &= placed;
 
+    /// <summary>A pointer may rest for long, and one button leads to all that it belonged to.</summary>
+    public void ForgetDestroyed()
+    {
+        if (!lastPressed.Alive()) lastPressed = null;
+        if (!top.Object.Alive()) top = default;
+        e.ForgetDestroyed();
+    }
+
     /// <summary>Ends a press without the events that would end it.</summary>
     public void Cancel()
     {
