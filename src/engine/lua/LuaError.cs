@@ -17,8 +17,8 @@ public sealed class LuaError : Exception
     /// <summary>Whether the message begins with the script and line.</summary>
     internal bool IsPlaced { get => field || Traceback.Length > 0; init; }
 
-    /// <summary>Begins with the calls of the scripts.</summary>
-    public override string? StackTrace => Traceback.Length > 0 ? $"{Traceback}\n{base.StackTrace}" : base.StackTrace;
+    /// <summary>Begins with the calls of the scripts, on a line of their own whatever stands before.</summary>
+    public override string? StackTrace => Traceback.Length > 0 ? $"\n{Traceback}\n{base.StackTrace}" : base.StackTrace;
 
-    public override string ToString() => Traceback.Length > 0 ? $"{Message}\n{StackTrace}" : base.ToString();
+    public override string ToString() => Traceback.Length > 0 ? Message + StackTrace : base.ToString();
 }

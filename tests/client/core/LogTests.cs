@@ -37,12 +37,13 @@ public sealed class LogTests
         Engine.Log.Warn(mark + "warning");
         Engine.Log.Error(mark + "engine");
         LoggerHelper.Error(mark + "error {0}", false);
+        LoggerHelper.Error(mark + "plain {x}");
         LoggerHelper.Except(new InvalidOperationException("outer", new ArgumentException("inner")), mark + "thrown");
         LoggerHelper.LogWriter.WriteWaiting();
 
         var text = File.ReadAllText(LoggerHelper.LogWriter.FilePath);
         var stamped = Regex.Matches(text, @"^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d,\d{3} (.*)" + mark + "(.*)$", RegexOptions.Multiline);
-        Assert.Equal(["[SYS_ERROR]: engine", "[ERROR]: error {0}", "[EXCEPT]: thrown"], stamped.Select(line => line.Groups[1].Value + line.Groups[2].Value));
+        Assert.Equal(["[SYS_ERROR]: engine", "[ERROR]: error {0}", "[ERROR]: plain {x}", "[EXCEPT]: thrown"], stamped.Select(line => line.Groups[1].Value + line.Groups[2].Value));
         Assert.Contains(mark + "error {0}\n\n", text);
         Assert.Contains(mark + "thrown\nouter", text);
     }

@@ -57,6 +57,8 @@ public sealed class LuaCallsTests : LuaFixture
         Assert.Equal("chunk:1: broken", error.Message);
         Assert.Contains("in function 'inner'", error.Traceback);
         Assert.Contains("chunk:2:", error.Traceback);
+        // Logs put one behind the other.
+        Assert.StartsWith("chunk:1: broken\nstack traceback:\n", error.Message + error.StackTrace);
         Assert.Equal("broken", Root(error).Message);
 
         static Exception Root(Exception e) => e.InnerException == null ? e : Root(e.InnerException);

@@ -89,7 +89,7 @@ public static partial class LoggerHelper
 
     public static void Error(string message, params object?[] p)
     {
-        if (Writes(LogLevel.ERROR)) Error(string.Format(message, p), true);
+        if (Writes(LogLevel.ERROR)) Error(p.Length == 0 ? message : string.Format(message, p), true);
     }
 
     public static void Except(Exception ex, object? message = null)
