@@ -99,6 +99,24 @@ public sealed class BattleSceneTests : IDisposable
         Assert.Equal((false, false), Held());
     }
 
+    /// <summary>Great skills kill, and everybody rests while they are shown.</summary>
+    [Theory]
+    [InlineData(BattleEventType.BATTLE_RELEASE_SUPERMAIN_SKILL)]
+    [InlineData(BattleEventType.BATTLE_RELEASE_CAPTAIN_SKILL)]
+    public void Who_dies_during_a_great_skill_goes_after_it(string skill)
+    {
+        rig.Begin();
+        rig.PutAll(BattleRig.Unit(Me, 1), BattleRig.Unit(Foe, 1));
+        var foe = rig.Scene.GetRoleById(Foe)!;
+        Messenger.Tell(skill, true);
+        rig.Scene.OnUnitStateChange(Foe, 1, true, false, false);
+        rig.Pass(1.5f);
+        Assert.NotNull(foe.body);
+        Messenger.Tell(skill, false);
+        rig.Pass(1.5f);
+        Assert.Null(foe.body);
+    }
+
     /// <summary>The server may never tell the end of a skill that has won the stage.</summary>
     [Fact]
     public void A_super_skill_holds_nobody_beyond_its_stage()

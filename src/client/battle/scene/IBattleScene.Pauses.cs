@@ -66,13 +66,16 @@ public abstract partial class IBattleScene
         m_skillStageHandler.OnSuperMainSkill(on);
     }
 
-    /// <summary>Walks end when a super skill begins, and whoever waited for them may ask for other units.</summary>
+    /// <summary>
+    /// Walks end when a super skill begins, and whoever waited for them may ask for other units. Its end lets go also those
+    /// whom it has killed, or they would never leave the field.
+    /// </summary>
     public void OnBattleReleasesuperMainSkill(bool bIs)
     {
         m_bSuperSkilling = bIs;
         foreach (var role in allRoles.Values.ToArray())
         {
-            if (role is not { isDead: false, ctrl: { } ctrl }) continue;
+            if (role.ctrl is not { } ctrl || bIs && role.isDead) continue;
             if (bIs) ctrl.StopMove();
             ctrl.m_bPauseCtrl = bIs;
         }
@@ -82,7 +85,7 @@ public abstract partial class IBattleScene
     {
         foreach (var role in allRoles.Values)
         {
-            if (role is not { isDead: false, ctrl: { } ctrl }) continue;
+            if (role.ctrl is not { } ctrl || bIs && role.isDead) continue;
             if (bIs) ctrl.OnPause();
             else ctrl.OnContinue();
         }
