@@ -100,6 +100,20 @@ public sealed class SurfaceValueTests : ScriptSurface
         Assert.Matches($@"\[ERROR\]: {text}\n[^§]*chunk:2: in function 'land'", entry);
     }
 
+    [Theory]
+    [InlineData("error('no wind')", "no wind")]
+    [InlineData("U.SendCmd(nil)", "bad argument")]
+    public void A_failed_call_of_a_script_is_logged_with_the_calls_that_led_there_once(string call, string text)
+    {
+        var entry = "";
+        var failure = Assert.Throws<LuaError>(() => State.DoString($"local function land()\n  {call}\nend\nland()"));
+        LoggerHelper.OnLog = (line, _) => entry = line;
+        LoggerHelper.Except(failure);
+        LoggerHelper.OnLog = null;
+        Assert.Matches($@"\[EXCEPT\]: chunk:2: {text}[^\n]*\nstack traceback:\n[^§]*chunk:2: in function 'land'", entry);
+        Assert.Equal(2, entry.Split("stack traceback:").Length);
+    }
+
     [Fact]
     public void Settings_of_scripts_are_kept_apart()
     {

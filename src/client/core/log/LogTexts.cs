@@ -13,11 +13,13 @@ internal static class LogTexts
 
     public static string WithStack(LogLevel level, object? message, string stack) => $" [{level}]: {message}\n{stack}";
 
-    /// <summary>The exception's own message with the stack of what caused it in the first place.</summary>
+    /// <summary>The exception's own message with the stack of what caused it in the first place; calls of scripts come first.</summary>
     public static string OfException(Exception ex, object? message)
     {
         var prefix = message == null ? "" : message + "\n";
-        return $" [{LogLevel.EXCEPT}]: {prefix}{ex.Message}{ex.GetBaseException().StackTrace}";
+        var cause = ex.GetBaseException();
+        var calls = ex is LuaError failure && cause is not LuaError { Traceback.Length: > 0 } ? $"\n{failure.Traceback}\n" : "";
+        return $" [{LogLevel.EXCEPT}]: {prefix}{ex.Message}{calls}{cause.StackTrace}";
     }
 
     public static string OfEngine(LogLevel level, string message, string stackTrace) =>
