@@ -132,13 +132,16 @@ public sealed class BattleSceneTests : IDisposable
         Assert.Equal((true, true), Held());
     }
 
-    /// <summary>A skill is broken off, or the stage ends, while others still vanish for it and after they have.</summary>
+    /// <summary>
+    /// A skill is broken off, or the stage ends, while others still vanish for it and after they have. Its caster may be gone by then.
+    /// </summary>
     [Theory]
     [InlineData(0.2f, 6)]
     [InlineData(0.7f, 6)]
     [InlineData(0.2f, null)]
     [InlineData(0.7f, null)]
-    public void Who_vanishes_for_a_skill_comes_back(float after, int? action)
+    [InlineData(0.7f, 6, true)]
+    public void Who_vanishes_for_a_skill_comes_back(float after, int? action, bool isGone = false)
     {
         rig.Write(
             "insert into SkillConfig(id, skillid, skillshowid, tp, casttype, range2) values(101, 1, 1, 5, '1', '0')",
@@ -156,6 +159,7 @@ public sealed class BattleSceneTests : IDisposable
         Play(0);
         rig.Pass(after);
         Assert.False(other.IsShown);
+        if (isGone) rig.Scene.DestoryRole(Me);
         if (action is { } ends) Play(ends);
         else rig.Scene.OnBattleStageChange(1, 1);
         rig.Pass(0.7f);

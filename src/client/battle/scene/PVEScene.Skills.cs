@@ -52,8 +52,12 @@ public sealed partial class PVEScene
     {
         if (GetRoleById(stage.unitid) is not { body: not null, ctrl: { } ctrl } role)
         {
-            // Its caster is gone, but what the skill has done to the scene must end.
-            if (stage.action == eClientSkillAction.SKILLACTION_OVER) m_skillStageHandler.SkillStageEnd(stage);
+            // Its caster is gone, but what the skill has done to the scene must end, also when it is broken off.
+            if ((int)stage.action is eClientSkillAction.SKILLACTION_OVER or eClientSkillAction.SKILLACTION_TARGETDISABLED
+                or eClientSkillAction.SKILLACTION_BEINTERRUPT or eClientSkillAction.SKILLACTION_BEINTERRUPT_SELF)
+            {
+                m_skillStageHandler.SkillStageEnd(stage);
+            }
             return;
         }
         var isShown = !stage.NoShowEffect;
