@@ -18,9 +18,13 @@ end
 
 function Friends.Init()
   Friends.friends, Friends.asking, Friends.strangers, asked = {}, {}, {}, {}
+  Friends.areTold = false -- whether the server has answered; the strangers come last
   CmdHandler.On(25, 2, "stFriendListLoadResult", function(message) take("friends", message.info) end)
   CmdHandler.On(25, 4, "stFriendRequestListLoadResult", function(message) take("asking", message.info) end)
-  CmdHandler.On(25, 71, "stFriendRecommendS", function(message) take("strangers", message.userinfo) end)
+  CmdHandler.On(25, 71, "stFriendRecommendS", function(message)
+    Friends.areTold = true
+    take("strangers", message.userinfo)
+  end)
   CmdHandler.On(25, 12, "stFriendAddNofity", function(message)
     Friends.Load()
     Friends.made:Send(message.friendInfo.parentfield)

@@ -33,5 +33,5 @@ function dialog.Show()
   end
   dialog.lines.createItemCb = function(index, line) line.self:Show(entries[index + 1].person, entries[index + 1].kind) end
   dialog.lines:UpdateItems(#entries)
-  dialog.empty:SetActive(#entries == 0)
+  dialog.empty:SetActive(Friends.areTold and #entries == 0)
 end
