@@ -118,6 +118,24 @@ public sealed class SignInTests
     }
 
     [Fact]
+    public async Task A_server_that_is_chosen_while_another_is_asked_is_the_one_that_is_entered()
+    {
+        using var game = new Game();
+        game.SignIn("ada");
+        game.Press("zub_login", "Foot/Rules/Agreed");
+        await using var silent = new GameListener(Deployment.Text("socketKey"), new Requests());
+        await silent.Start(0);
+        Game.UseServer(silent.Port);
+        game.Press("zub_login", "Foot/Enter");
+        game.Until("connection", () => silent.Clients == 1);
+        game.UseOwnServer();
+        game.Press("zub_login", "Foot/Server");
+        game.Press("servers", "Panel/Lines/*1");
+        game.Until("question for a name", () => game.Shows("new_keeper"));
+        game.Until("end of the other connection", () => silent.Clients == 0);
+    }
+
+    [Fact]
     public void A_choice_of_servers_that_opens_while_the_player_enters_closes_with_the_login()
     {
         using var game = new Game();

@@ -11,7 +11,7 @@ Zub_LoginCtrl = dialog
 
 local Agreed = "login.agreed"
 local Patience = 15 -- seconds for each step of a server until it counts as away, as on the way back into a running game
-local Known, LetIn = 1, 2 -- steps: the login server knows the player, the game server lets them in
+local Known, LetIn, Told = 1, 2, 3 -- steps: the login server knows the player, the game server lets them in and tells everything
 
 Language.Start()
 
@@ -23,7 +23,7 @@ function dialog.GetPanelName() return "denglu/Zub_Login", "zub_login" end
 function dialog.Awake(lb)
   lb:AddClick(dialog.enter, dialog.Enter)
   lb:AddClick(dialog.account, dialog.ChangeAccount)
-  lb:AddClick(dialog.server, function() UIController.Open("denglu/Servers", dialog.ShowServer) end)
+  lb:AddClick(dialog.server, function() UIController.Open("denglu/Servers", dialog.TurnToServer) end)
   lb:AddClick(dialog.notice, function() UIController.Open("letters/Letter", Notices.Get("news")) end)
   lb:AddClick(dialog.read, function() UIController.Open("letters/Letter", Notices.Get("rules")) end)
   dialog.agreed.Changed:Add(dialog.RememberAgreed)
@@ -74,6 +74,14 @@ function dialog.ShowServer()
   dialog.serverState.Color = Servers.ColourOf(server)
 end
 
+--- Who chooses while a server is asked enters the chosen one instead.
+function dialog.TurnToServer()
+  dialog.ShowServer()
+  if not waiting or reached == Told then return end
+  dialog.StopWaiting()
+  dialog.Enter()
+end
+
 function dialog.RememberAgreed(isOn) zub.ZubPlayerPrefs.SetInt(Agreed, isOn and 1 or 0) end
 
 function dialog.Enter()
@@ -113,7 +121,7 @@ end
 function dialog.AwaitIsland()
   if not waiting then return end
   waiting:stop()
-  waiting = Timer.new(UIController.EnterGame, Patience, -1)
+  waiting, reached = Timer.new(UIController.EnterGame, Patience, -1), Told
 end
 
 function dialog.StopWaiting()
