@@ -17,8 +17,14 @@ public static partial class LuaUtil
     [Lua]
     public static object?[]? CallMethodArr(string module, string func, params object?[] args) => LuaManager.CallMethodArr(module, func, args);
 
+    /// <summary>Whoever sends what can't be sent hears of it here: the event keeps its listeners' errors to itself.</summary>
     [Lua]
-    public static void SendCmd(ByteCmd cmd) => Messenger.Broadcast<BaseCmd>(ServerHandler.SEND_CMD, cmd ?? throw new ArgumentNullException(nameof(cmd)));
+    public static void SendCmd(ByteCmd cmd)
+    {
+        ArgumentNullException.ThrowIfNull(cmd);
+        FrameCodec.RequireFit(cmd);
+        Messenger.Broadcast<BaseCmd>(ServerHandler.SEND_CMD, cmd);
+    }
 
     /// <summary>Hands a command to native code as if the server had sent it.</summary>
     [Lua]

@@ -74,6 +74,7 @@ public sealed class ScriptMessagesTests : IDisposable
     [InlineData("pb.decode('stChangeFrameUserCmd', ' ')", "A number is cut short or too long.")]
     [InlineData("pb.decode('stChangeFrameUserCmd', nil)", "bad argument #2 to 'decode' (string expected, got nil)")]
     [InlineData("Teskor.LuaUtil.SendCmd(nil)", "bad argument #1 to 'SendCmd' (ByteCmd expected, got nil)")]
+    [InlineData("local cmd = ByteCmd.New() cmd:WriteBuffer((' '):rep(65531)) Teskor.LuaUtil.SendCmd(cmd)", "Command 0/0 is too long for a frame.")]
     public void A_wrong_call_says_what_is_wrong(string script, string message) =>
         Assert.Contains(message, Assert.Throws<LuaError>(() => Run(script)).Message);
 

@@ -18,6 +18,7 @@ public abstract class FrameCodec
 
     private const int HeaderSize = 4;
     private const int CommandSize = 2;
+    private const int BodyStart = HeaderSize + CommandSize;
     private const uint FrameMark = 1u << 31, EncipheredMark = 1u << 28, LengthMask = 0xFFFF;
 
     private protected readonly byte[] writeBuff = new byte[LargestFrame];
@@ -43,6 +44,11 @@ public abstract class FrameCodec
         if (count > MostWaiting) throw new InvalidDataException($"More than {MostWaiting} commands wait; the server sends too many.");
     }
 
+    internal static void RequireFit(ByteCmd cmd)
+    {
+        if (cmd.data?.Length > LargestFrame - BodyStart) throw new InvalidOperationException($"Command {cmd.cmdVal}/{cmd.paramVal} is too long for a frame.");
+    }
+
     /// <summary>Keys of commands that are not handed on as raw bytes.</summary>
     public void SetLuaExcludeCmdDict(Dictionary<int, int>? dict) => luaExcludeDict = dict;
 
@@ -60,12 +66,11 @@ public abstract class FrameCodec
 
     private int WriteBody(BaseCmd cmd)
     {
-        const int Start = HeaderSize + CommandSize;
-        if (cmd is not ByteCmd raw) return MessageCodec.Encode((Message)cmd, writeBuff, Start);
+        if (cmd is not ByteCmd raw) return MessageCodec.Encode((Message)cmd, writeBuff, BodyStart);
+        RequireFit(raw);
         var body = raw.data ?? [];
-        if (body.Length > LargestFrame - Start) throw new InvalidOperationException($"Command {cmd.cmdVal}/{cmd.paramVal} is too long for a frame.");
-        body.CopyTo(writeBuff, Start);
-        return Start + body.Length;
+        body.CopyTo(writeBuff, BodyStart);
+        return BodyStart + body.Length;
     }
 
     /// <summary>Hands out every complete frame of <paramref name="m_buffer"/>; the rest stays unread in it.</summary>
