@@ -91,6 +91,29 @@ public sealed class PlacesTests
         }
     }
 
+    [Fact]
+    public void What_the_server_knows_and_the_tables_do_not_is_left_out()
+    {
+        using var game = Enter();
+        game.Press("jaxo_mainui", "Foot/Shop");
+        game.Until("goods", () => game.IsShown("shop", Goods(1)));
+
+        LuaManager.Instance!.luaState!.DoString("""
+            local function tell(group, number, message, values) CmdHandler.OnRecvCmd(group, number, pb.encode(message, values)) end
+            local first = require("Jaxo/model/Shop").goods[1].id
+            tell(5, 3, "stHeroChangeUserCmd", { data = { id = 987654, level = 1, starLevel = 1 } })
+            tell(4, 13, "stUserDropCommonCmd", { drop = { { id = 987654, count = 1 } } })
+            tell(9, 2, "stShopLoadResult", { goods = { { goodsID = 987654 }, { goodsID = first } } })
+            """);
+
+        game.Until("what is left", () => game.IsShown("shop", Goods(0)) && !game.IsShown("shop", Goods(1)));
+        Assert.False(game.Shows("gains"));
+        game.Press("shop", "Back");
+        game.Press("jaxo_mainui", "Foot/Keepers");
+        game.Until("keepers", () => game.IsShown("keeper_list", "Page/Cards/*"));
+        Assert.Empty(game.Errors);
+    }
+
     private static string Goods(int index) => $"Stall/Window/Pages/Goods/*{index}/Buy";
 
     private static string Tip() => SceneObject.FindFirst<LableTips>()?.tip.text ?? "";

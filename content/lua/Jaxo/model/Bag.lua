@@ -21,7 +21,8 @@ function Bag.Init()
     for i, drop in ipairs(message.drop) do things[i] = { id = drop.id, count = drop.count } end
     Bag.hasNew = true
     Bag.changed:Send()
-    Bag.gained:Send(things)
+    things = Bag.Known(things)
+    if #things > 0 then Bag.gained:Send(things) end
   end)
 end
 
@@ -38,6 +39,15 @@ end
 
 --- A thing's row of the tables.
 function Bag.About(thing) return ConfigAsset.GetById("ItemConfig", thing.id) end
+
+--- Those of some things that the tables know; a server can be ahead of them.
+function Bag.Known(things)
+  local known = {}
+  for _, thing in ipairs(things) do
+    if Bag.About(thing) then table.insert(known, thing) end
+  end
+  return known
+end
 
 --- All things of a kind, or of every kind.
 function Bag.Things(kind)

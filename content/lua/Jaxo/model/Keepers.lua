@@ -35,10 +35,13 @@ function Keeper:IsGrown() return self.level >= self.about.maxlevel end
 --- The oil that the next level costs.
 function Keeper:Price() return self.level * ConfigAsset.Constant(PriceOfLevel) end
 
+--- Nothing for a keeper whom the tables don't know; a server can be ahead of them.
 local function take(hero)
-  known[hero.id] = known[hero.id] or Keeper.New(hero.id)
-  known[hero.id]:Take(hero)
-  return known[hero.id]
+  local keeper = known[hero.id] or Keeper.New(hero.id)
+  if not keeper.about then return end
+  known[hero.id] = keeper
+  keeper:Take(hero)
+  return keeper
 end
 
 function Keepers.Init()
@@ -48,7 +51,10 @@ function Keepers.Init()
     known = all
     Keepers.told:Send()
   end)
-  CmdHandler.On(5, 3, "stHeroChangeUserCmd", function(message) Keepers.changed:Send(take(message.data)) end)
+  CmdHandler.On(5, 3, "stHeroChangeUserCmd", function(message)
+    local keeper = take(message.data)
+    if keeper then Keepers.changed:Send(keeper) end
+  end)
   CmdHandler.On(5, 8, "stHeroAddExpByUseItemResultUserCmd", function(message)
     if message.result ~= 0 then Keepers.refused:Send() end
   end)

@@ -1,5 +1,6 @@
 -- The general store: goods for oil, others for money, and what is new.
 
+local Bag = require "Jaxo/model/Bag"
 local Signal = require "service/Signal"
 
 -- `refused` tells that something was not sold for oil. `paid` tells how a payment ended: nothing when the goods are in the
@@ -10,7 +11,9 @@ local Store = 1 -- the number of the only shop for oil
 
 function Shop.Init()
   CmdHandler.On(9, 2, "stShopLoadResult", function(message)
-    for i, goods in ipairs(message.goods) do Shop.goods[i] = { id = goods.goodsID, count = 1 } end
+    local goods = {}
+    for i, offer in ipairs(message.goods) do goods[i] = { id = offer.goodsID, count = 1 } end
+    Shop.goods = Bag.Known(goods)
     Shop.changed:Send()
   end)
   CmdHandler.On(9, 6, "stShopBuyResult", function(message)

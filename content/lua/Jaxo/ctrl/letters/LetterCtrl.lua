@@ -1,5 +1,6 @@
 -- Shows a letter, or a notice of the harbour: { title, text } and perhaps `gifts`, which can be taken once.
 
+local Bag = require "Jaxo/model/Bag"
 local Letters = require "Jaxo/model/Letters"
 local T = require("service/Language").Text
 
@@ -33,8 +34,9 @@ function dialog.OnClose() Letters.changed:Remove(dialog.ShowGifts) end
 
 function dialog.ShowGifts()
   local gifts = letter.gifts and not letter.isTaken and letter.gifts or {}
-  local cards = dialog.gifts:UpdateItems(#gifts)
-  for i, gift in ipairs(gifts) do cards[i - 1].self:Show(gift) end -- lists of the client begin at 0
+  local known = Bag.Known(gifts)
+  local cards = dialog.gifts:UpdateItems(#known)
+  for i, gift in ipairs(known) do cards[i - 1].self:Show(gift) end -- lists of the client begin at 0
   dialog.page.offsetMin = Vector2.New(Margin, #gifts > 0 and WithGifts or WithButton)
   dialog.closeLabel.text = #gifts > 0 and T("收下") or T("知道了")
   dialog.hasGifts = #gifts > 0
