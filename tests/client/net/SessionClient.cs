@@ -79,8 +79,9 @@ internal sealed class SessionClient : IDisposable
         context.Start();
         InitConfig.IsDebug = LuaUtil.DEBUG_LUA = true;
         Scripts = root.Add<LuaManager>().luaState!;
-        foreach (var module in (string[])["jaxoGlobe", "service/CmdHandler", "Jaxo/model/Jaxo_Models"]) Scripts.Require(module);
-        Scripts.DoString("""
+        foreach (var module in (string[])["service/ConfigAsset", "jaxoGlobe", "service/CmdHandler", "Jaxo/model/Jaxo_Models"]) Scripts.Require(module);
+        Scripts.DoString($"""
+            ConfigAsset.Open('{tables.Path}')
             Jaxo_Models.Init()
             Messenger.AddListener("end.of.init.user.data", function() Player.entered = true end)
             Messenger.AddListener("server.reconnecting", function() Player.entered = false end)
