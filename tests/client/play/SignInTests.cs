@@ -65,13 +65,7 @@ public sealed class SignInTests
     public async Task A_server_that_stays_silent_is_left_before_the_player_is_told_so()
     {
         using var game = new Game();
-        game.SignIn("ada");
-        game.Press("zub_login", "Foot/Rules/Agreed");
-        await using var silent = new GameListener(Deployment.Text("socketKey"), new Requests());
-        await silent.Start(0);
-        Game.UseServer(silent.Port);
-        game.Press("zub_login", "Foot/Enter");
-        game.Until("connection", () => silent.Clients == 1);
+        await using var silent = await AskSilentServer(game);
         while (game.Text("zub_login", "Foot/Enter") == "正在靠岸……") Runner.Tick(0.2f);
         game.Until("notice", () => SceneObject.FindFirst<LableTips>()?.tip.text == "海湾没有回应，请稍后再试");
         game.Until("end of the connection", () => silent.Clients == 0);
@@ -121,13 +115,7 @@ public sealed class SignInTests
     public async Task A_server_that_is_chosen_while_another_is_asked_is_the_one_that_is_entered()
     {
         using var game = new Game();
-        game.SignIn("ada");
-        game.Press("zub_login", "Foot/Rules/Agreed");
-        await using var silent = new GameListener(Deployment.Text("socketKey"), new Requests());
-        await silent.Start(0);
-        Game.UseServer(silent.Port);
-        game.Press("zub_login", "Foot/Enter");
-        game.Until("connection", () => silent.Clients == 1);
+        await using var silent = await AskSilentServer(game);
         game.UseOwnServer();
         game.Press("zub_login", "Foot/Server");
         game.Press("servers", "Panel/Lines/*1");
@@ -148,5 +136,18 @@ public sealed class SignInTests
         game.Press("new_keeper", "Panel/Begin");
         game.Press("story", "Skip");
         game.Until("main screen alone", () => game.Shows("jaxo_mainui") && !game.Shows("zub_login") && !game.Shows("servers"));
+    }
+
+    /// <summary>Signs in and enters a server that never answers.</summary>
+    private static async Task<GameListener> AskSilentServer(Game game)
+    {
+        game.SignIn("ada");
+        game.Press("zub_login", "Foot/Rules/Agreed");
+        var silent = new GameListener(Deployment.Text("socketKey"), new Requests());
+        await silent.Start(0);
+        Game.UseServer(silent.Port);
+        game.Press("zub_login", "Foot/Enter");
+        game.Until("connection", () => silent.Clients == 1);
+        return silent;
     }
 }
