@@ -113,8 +113,7 @@ public sealed class InputComponent : SingletonMono<InputComponent>
         if (UGUIUtil.IsPointerOverGameObject()) return false;
         Tell(OnInputUp, at);
         if (_isMoved) EndDrag(at);
-        // The system took the finger away: the player did not tap.
-        else if (Input.Touches is not [{ Phase: TouchPhase.Cancelled }, ..]) Tell(OnClick, at, _inputDownOverUI);
+        else if (Input.Tapped) Tell(OnClick, at, _inputDownOverUI);
         return true;
     }
 

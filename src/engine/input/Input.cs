@@ -31,6 +31,14 @@ public static class Input
 
     public static bool Up(int button) => (StateOf(button) & PressState.Up) != 0;
 
+    /// <summary>
+    /// Whether the player lets go of something in this frame that only one finger, or the mouse, held. What several fingers did
+    /// chooses nothing until all are up, nor does a press that the system took away.
+    /// </summary>
+    public static bool Tapped => Touches is [var first, ..]
+        ? first.Phase == TouchPhase.Ended && !InputFeed.State.HadSeveralFingers
+        : Up(0) && !Lost(0);
+
     /// <summary>Like <see cref="Down(Key)"/>, and again and again while the key is held: for writing.</summary>
     internal static bool DownOrRepeated(Key key) => (InputFeed.State.Keys[(int)key] & (PressState.Down | PressState.Repeated)) != 0;
 

@@ -27,6 +27,9 @@ internal sealed class InputState
 
     public IReadOnlyList<Touch> Touches => touches;
 
+    /// <summary>Two fingers were down at once since the screen was last free.</summary>
+    public bool HadSeveralFingers { get; private set; }
+
     public void BeginFrame()
     {
         foreach (ref var key in Keys.AsSpan()) key &= PressState.Held;
@@ -41,6 +44,7 @@ internal sealed class InputState
             }
             else touches[i] = touches[i] with { Phase = TouchPhase.Stationary, Delta = Vector2.Zero };
         }
+        HadSeveralFingers &= touches.Count > 0;
     }
 
     /// <summary>False when this frame cannot show the event beside what it shows already.</summary>
@@ -125,6 +129,7 @@ internal sealed class InputState
         if (i < 0)
         {
             if (what.Phase != TouchPhase.Began) return true;
+            HadSeveralFingers |= touches.Exists(static other => other.Phase is not (TouchPhase.Ended or TouchPhase.Cancelled));
             touches.Add(new Touch(FreeNumber(), TouchPhase.Began, what.At, Vector2.Zero));
             fingers.Add(what.Code);
             return true;

@@ -51,7 +51,7 @@ public sealed class GestureTests : ScriptSurface
 
     /// <summary>
     /// The middle of the screen, 375,667, belongs to a button. "+" presses the mouse and "-" releases it. "a+" is a finger's touch, "a" its move, "a-"
-    /// its lifting, "ax" its loss; "*" turns the wheel.
+    /// its lifting, "ax" its loss; "*" turns the wheel, and "x" is the window's loss of the focus.
     /// </summary>
     [Theory]
     [InlineData("+ 100,100; -", "down 100,100, touch 100,100, hold 100,100 0 | up 100,100, click 100,100 false")]
@@ -64,8 +64,9 @@ public sealed class GestureTests : ScriptSurface
     [InlineData("a+ 100,100; a 120,100; a-",
         "down 100,100, touch 100,100, hold 100,100 0 | touch 120,100, begin 120,100, drag 120,100 120,100 | stop 120,100, up 120,100, stop 120,100")]
     [InlineData("a+ 100,100; ax", "down 100,100, touch 100,100, hold 100,100 0 | up 100,100")]
-    [InlineData("a+ 100,100; b+ 200,100; b 220,100; b-",
-        "down 100,100, touch 100,100, hold 100,100 0 | up 100,100, click 100,100 false | pinch 120, up 100,100, click 100,100 false | up 100,100, click 100,100 false")]
+    [InlineData("+ 100,100; x", "down 100,100, touch 100,100, hold 100,100 0 | up 100,100")]
+    [InlineData("a+ 100,100; b+ 200,100; b 220,100; b-; a-; a+ 100,100; a-",
+        "down 100,100, touch 100,100, hold 100,100 0 | up 100,100 | pinch 120, up 100,100 | up 100,100 | up 100,100 | down 100,100, touch 100,100, hold 100,100 0 | up 100,100, click 100,100 false")]
     public void A_script_hears(string steps, string heard)
     {
         var frames = new List<string>();
@@ -113,5 +114,6 @@ public sealed class GestureTests : ScriptSurface
         if (place != null) InputFeed.PointerAt(place[0], place[1]);
         if (step[0] == '+') InputFeed.ButtonDown(0);
         if (step[0] == '-') InputFeed.ButtonUp(0);
+        if (step[0] == 'x') InputFeed.ReleaseAll();
     }
 }

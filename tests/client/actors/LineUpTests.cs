@@ -44,6 +44,7 @@ public sealed class LineUpTests : IDisposable
         Tap(left.Position);
         Tap(right.Position);
         Tap(new Vector3(0, 0, 3));
+        Tap(left.Position, isLost: true);
         right.Object.SetActive(false);
         Tap(right.Position);
         Assert.Equal(["tap 101 1", "tap 102 1"], told);
@@ -129,13 +130,15 @@ public sealed class LineUpTests : IDisposable
         return role;
     }
 
-    private void Tap(Vector3 place)
+    /// <param name="isLost">The window loses the focus before the player lets go.</param>
+    private void Tap(Vector3 place, bool isLost = false)
     {
         var at = camera.WorldToScreen(place);
         InputFeed.PointerAt(at.X, at.Y);
         InputFeed.ButtonDown(0);
         Runner.Tick();
-        InputFeed.ButtonUp(0);
+        if (isLost) InputFeed.ReleaseAll();
+        else InputFeed.ButtonUp(0);
         Runner.Ticks(2);
     }
 }

@@ -120,7 +120,7 @@ public sealed class TouchPos : Component
         if (focusTarget != null) return;
         var picked = dragItem.Alive() ? dragItem.Get<FakeRoleCtrl>() : null;
         dragItem = null;
-        if (picked != null) Messenger.Tell(SceneEventType.SHOW_FIGHT_HERO, picked.RoleId, picked.RoleType);
+        if (picked != null && Input.Tapped) Messenger.Tell(SceneEventType.SHOW_FIGHT_HERO, picked.RoleId, picked.RoleType);
     }
 
     private void EndZoom()

@@ -41,8 +41,7 @@ public sealed class SceneEntityPicker : Component
 
     public void OnInputUp(Vector3 position, bool inputDownOverUI)
     {
-        // Two fingers count as a click in every frame, but nobody means a thing with them.
-        if (inputDownOverUI || Input.Touches.Count > 1 || !Hits(out var hit)) return;
+        if (inputDownOverUI || !Hits(out var hit)) return;
         Listeners.Tell(OnPick, hit.Object);
         Listeners.Tell(LuaOnPick, hit.Object, hit.Point);
         Messenger.Tell(UIEventType.GUIDE_BUTTON_CLICK, hit.Object);

@@ -16,7 +16,7 @@ public sealed class MainSceneController : Component
 
     protected override void EachFrame()
     {
-        if (onClick == null || !Input.Up(0) || Hand.IsOnInterface || Eye is not { } eye) return;
+        if (onClick == null || !Input.Tapped || Hand.IsOnInterface || Eye is not { } eye) return;
         var ray = eye.ScreenRay(Input.Pointer);
         if (Physics.Ray(ray.Origin, ray.Direction, out var hit)) onClick(hit.Object.Name);
     }
