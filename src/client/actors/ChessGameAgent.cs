@@ -53,7 +53,7 @@ public sealed class ChessGameAgent : Component
     public void Do(float seconds, LuaFunction? onComplete)
     {
         _progress = 0;
-        Tweens.To(() => Progress, value => Progress = value, 1, seconds).Ease(Linear).Target(this).OnDone(() => onComplete?.Call());
+        Tweens.To(() => Progress, value => Progress = value, 1, seconds).Ease(Linear).Target(this).OnDone(() => onComplete?.Run());
     }
 
     /// <summary>Lights up within some seconds, once.</summary>

@@ -3,8 +3,8 @@ using static Engine.LuaApi;
 namespace Engine;
 
 /// <summary>
-/// A function of the scripts. An error inside reaches the caller as <see cref="LuaError"/>; calling a released one does
-/// nothing.
+/// A function of the scripts. Who asks it for a result (<see cref="Call"/>) gets its error as <see cref="LuaError"/>; who only
+/// tells it something (<see cref="Run()"/>) goes on, and the error is logged. Calling a released one does nothing.
 /// </summary>
 public sealed partial class LuaFunction : LuaHandle
 {
@@ -54,11 +54,20 @@ public sealed partial class LuaFunction : LuaHandle
         return results;
     }
 
+    /// <summary>Tells any number of arguments.</summary>
+    public void Run(params object?[] a)
+    {
+        if (!IsLive) return;
+        using var frame = new LuaFrame(State, Reference, a.Length);
+        foreach (var argument in a) LuaValue<object>.Only.Push(State, argument);
+        frame.Tell(a.Length);
+    }
+
     public void Run()
     {
         if (!IsLive) return;
         using var frame = new LuaFrame(State, Reference);
-        frame.Run(0, 0);
+        frame.Tell(0);
     }
 
     public void Run<T1>(T1 a)
@@ -66,7 +75,7 @@ public sealed partial class LuaFunction : LuaHandle
         if (!IsLive) return;
         using var frame = new LuaFrame(State, Reference);
         LuaValue<T1>.Only.Push(State, a);
-        frame.Run(1, 0);
+        frame.Tell(1);
     }
 
     public void Run<T1, T2>(T1 a, T2 b)
@@ -75,7 +84,7 @@ public sealed partial class LuaFunction : LuaHandle
         using var frame = new LuaFrame(State, Reference);
         LuaValue<T1>.Only.Push(State, a);
         LuaValue<T2>.Only.Push(State, b);
-        frame.Run(2, 0);
+        frame.Tell(2);
     }
 
     public void Run<T1, T2, T3>(T1 a, T2 b, T3 c)
@@ -85,7 +94,7 @@ public sealed partial class LuaFunction : LuaHandle
         LuaValue<T1>.Only.Push(State, a);
         LuaValue<T2>.Only.Push(State, b);
         LuaValue<T3>.Only.Push(State, c);
-        frame.Run(3, 0);
+        frame.Tell(3);
     }
 
     public void Run<T1, T2, T3, T4>(T1 a, T2 b, T3 c, T4 d)
@@ -96,7 +105,7 @@ public sealed partial class LuaFunction : LuaHandle
         LuaValue<T2>.Only.Push(State, b);
         LuaValue<T3>.Only.Push(State, c);
         LuaValue<T4>.Only.Push(State, d);
-        frame.Run(4, 0);
+        frame.Tell(4);
     }
 
     public void Run<T1, T2, T3, T4, T5>(T1 a, T2 b, T3 c, T4 d, T5 e)
@@ -108,6 +117,6 @@ public sealed partial class LuaFunction : LuaHandle
         LuaValue<T3>.Only.Push(State, c);
         LuaValue<T4>.Only.Push(State, d);
         LuaValue<T5>.Only.Push(State, e);
-        frame.Run(5, 0);
+        frame.Tell(5);
     }
 }

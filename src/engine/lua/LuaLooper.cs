@@ -39,16 +39,6 @@ public sealed class LuaLooper : Component
     {
         calls.RemoveAll(static call => call == null);
         var count = calls.Count;
-        for (var i = 0; i < Math.Min(count, calls.Count); i++)
-        {
-            try
-            {
-                calls[i]?.Invoke();
-            }
-            catch (Exception failure)
-            {
-                Log.Exception(failure);
-            }
-        }
+        for (var i = 0; i < Math.Min(count, calls.Count); i++) calls[i]?.Invoke();
     }
 }

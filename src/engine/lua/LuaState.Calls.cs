@@ -23,9 +23,15 @@ public sealed unsafe partial class LuaState
     /// <summary>All calls of the scripts that led there, one a line.</summary>
     public static string Calls => Running?.Helpers.Calls.Call() as string ?? "";
 
+    /// <summary>
+    /// Whether scripts and native code called each other without end. Then all calls on the way back to the first one fail,
+    /// or each would begin anew.
+    /// </summary>
+    internal bool IsTooDeep { get; private set; }
+
     private static LuaState? Running => Array.Find(states, static state => state is { IsRunning: true });
 
-    private bool IsRunning => IsOpen && depth is > 0 and < DeepestCall && thread == Environment.CurrentManagedThreadId;
+    private bool IsRunning => IsOpen && depth > 0 && !IsTooDeep && thread == Environment.CurrentManagedThreadId;
 
     /// <summary>
     /// Pushes a function of managed code. Its first result tells whether it failed; the message follows, and whether it
@@ -49,13 +55,14 @@ public sealed unsafe partial class LuaState
     internal void Enter()
     {
         if (Environment.CurrentManagedThreadId != thread) throw new InvalidOperationException("Scripts belong to the thread that opened their interpreter.");
-        if (depth >= DeepestCall) throw new LuaError("stack overflow: scripts and native code call each other without end");
-        depth++;
+        if (++depth > DeepestCall) IsTooDeep = true;
     }
 
     internal void Leave()
     {
-        if (--depth == 0 && !IsOpen) Free();
+        if (--depth > 0) return;
+        IsTooDeep = false;
+        if (!IsOpen) Free();
     }
 
     /// <summary>The error whose text lies on top of the stack.</summary>

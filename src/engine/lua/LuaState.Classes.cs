@@ -16,7 +16,7 @@ public sealed partial class LuaState
         {
             if (!IsOpen || classes.ContainsKey(type)) continue;
             var table = classes[type] = MakeClass(type, name);
-            Helpers.Store.Run(name, table);
+            Helpers.Store.Call(name, table);
         }
     }
 

@@ -32,13 +32,13 @@ public sealed partial class LuaState
     {
         if (!IsOpen) return;
         using var opener = Wrap((s, _) => o(s));
-        Helpers.Preload.Run(module, opener);
+        Helpers.Preload.Call(module, opener);
     }
 
     /// <summary>Scripts in this folder are found before the reader is asked.</summary>
     public void AddSearchPath(string folder)
     {
-        if (IsOpen) Helpers.AddFolder.Run(folder);
+        if (IsOpen) Helpers.AddFolder.Call(folder);
     }
 
     /// <summary>Pushes managed code as a function that raises its errors; it is made once.</summary>

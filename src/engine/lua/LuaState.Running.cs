@@ -7,7 +7,7 @@ public sealed unsafe partial class LuaState
 {
     public void Require(string module)
     {
-        if (IsOpen) Helpers.Require.Run(module);
+        if (IsOpen) Helpers.Require.Call(module);
     }
 
     /// <summary>Runs a script file, also when it ran before.</summary>
@@ -16,7 +16,7 @@ public sealed unsafe partial class LuaState
         if (!IsOpen) return;
         PushScript(name);
         using var script = TakeFunction();
-        script.Run();
+        script.Call();
     }
 
     public object?[] DoString(string chunk)
@@ -52,7 +52,7 @@ public sealed unsafe partial class LuaState
 
     public void Set(string path, object? v)
     {
-        if (IsOpen) Helpers.Store.Run(path, v);
+        if (IsOpen) Helpers.Store.Call(path, v);
     }
 
     public LuaTable NewTable()

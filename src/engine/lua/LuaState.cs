@@ -25,7 +25,7 @@ public sealed partial class LuaState : IDisposable
         Helpers = new LuaHelpers(functions);
         TraceReference = Helpers.Trace.Reference;
         Objects = new LuaObjects(this, (LuaTable)functions["userdata"]!);
-        using (var load = Wrap(static (s, _) => s.PushScript(LuaText.Read(s.L, 1)))) Helpers.ReadWith.Run(load);
+        using (var load = Wrap(static (s, _) => s.PushScript(LuaText.Read(s.L, 1)))) Helpers.ReadWith.Call(load);
         records = (LuaTable)RunOwn("records")!;
     }
 
@@ -56,7 +56,7 @@ public sealed partial class LuaState : IDisposable
     /// <summary>Runs a full collection.</summary>
     public void Collect()
     {
-        if (IsOpen) Helpers.Collect.Run();
+        if (IsOpen) Helpers.Collect.Call();
     }
 
     /// <summary>

@@ -129,14 +129,14 @@ public sealed class LuaTable : LuaHandle
 
     private void Set<TKey>(TKey key, object? value)
     {
-        if (IsLive) State.Helpers.Set.Run(this, key, value);
+        if (IsLive) State.Helpers.Set.Ask<LuaTable, TKey, object?, object?>(this, key, value);
     }
 
     private LuaTable StoreNew<TKey>(TKey key)
     {
         if (!IsLive) return this;
         var table = State.NewTable();
-        State.Helpers.Set.Run(this, key, table);
+        Set(key, table);
         return table;
     }
 }

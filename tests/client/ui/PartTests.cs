@@ -46,10 +46,10 @@ public sealed class PartTests : IDisposable
     }
 
     [Fact]
-    public void Scripts_hear_of_a_new_size_and_read_the_guides_state()
+    public void Scripts_hear_of_a_new_size_whether_they_fail_or_not_and_read_the_guides_state()
     {
         var clip = new SceneObject("clip", rect: true).Add<AutoClip>();
-        Ask("clip.onRectChange = function() add('resized') end", clip);
+        Ask("clip.onRectChange = function() add('resized')  error('faulty') end", clip);
         clip.Object.Rect!.sizeDelta = new Vector2(300, 40);
         Runner.Tick();
         Assert.Equal("resized", Heard);

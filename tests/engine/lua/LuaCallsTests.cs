@@ -80,12 +80,34 @@ public sealed class LuaCallsTests : LuaFixture
     [InlineData("function again() return Test.Thing.Ask(again) end")]
     [InlineData("function again() thing:Resize(1) return 1 + again() end")]
     [InlineData("thing.Pressed.add(function() end) function again() thing:Press(1) return 1 + again() end")]
-    [InlineData("thing.Pressed.add(function(n) if n > 0 then thing:Press(n) end end) function again() thing:Press(1) end")]
     public void Endless_recursion_is_an_error_wherever_it_passes(string script)
     {
         State.Set("thing", new Thing());
         var error = Assert.Throws<LuaError>(() => State.DoString(script + " again()"));
         Assert.Contains("stack overflow", error.Message);
+        Assert.Equal("1", Run("return 1"));
+    }
+
+    /// <summary>Each listener raises the event twice: if every call went on after the error, this would not end.</summary>
+    [Fact]
+    public void Listeners_that_call_each_other_without_end_are_logged_and_the_rest_goes_on()
+    {
+        var errors = new List<string>();
+        LogHandler keep = (text, _, _) => errors.Add(text);
+        Log.OnAny += keep;
+        State.Set("thing", new Thing());
+        Assert.Equal("heard true", Run("""
+            local heard
+            thing.Pressed.add(function(n) if n > 0 then thing:Press(n) thing:Press(n) end end)
+            thing.Pressed.add(function(n) if n == 0 then error("faulty") end end)
+            thing.Pressed.add(function(n) if n == 0 then heard = "heard" end end)
+            thing:Press(0)
+            thing:Press(1)
+            return heard, true
+            """));
+        Log.OnAny -= keep;
+        Assert.Contains("faulty", errors[0]);
+        Assert.All(errors.Skip(1), static error => Assert.Contains("stack overflow", error));
         Assert.Equal("1", Run("return 1"));
     }
 

@@ -1,5 +1,4 @@
 using Engine;
-using zub.util;
 
 namespace uiext;
 
@@ -12,24 +11,5 @@ internal static class LuaHandles
         if (ReferenceEquals(field, value)) return;
         if (field.Alive()) field.SafeDispose();
         field = value;
-    }
-
-    /// <summary>Calls a script where others wait for their turn: its error is logged and ends this call only.</summary>
-    public static void Attempt(LuaFunction? function, params object?[] arguments)
-    {
-        if (!function.Alive()) return;
-        try
-        {
-            function.Call(arguments);
-        }
-        catch (LuaError failure)
-        {
-            LoggerHelper.Error("", failure);
-        }
-    }
-
-    public static void Tell(LuaFunction? function, PointerEvent e)
-    {
-        if (function.Alive()) function.Run(e);
     }
 }

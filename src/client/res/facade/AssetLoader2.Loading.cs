@@ -84,7 +84,7 @@ public sealed partial class AssetLoader2
         var kept = callback?.Share();
         resLoader.LoadAsset(assetBundleName.ToLowerInvariant(), assetName?.ToLowerInvariant(), type, (asset, passed) =>
         {
-            LuaHandles.Attempt(kept, asset, passed);
+            kept?.Run(asset, passed);
             kept?.Dispose();
         }, param);
     }
@@ -114,7 +114,7 @@ public sealed partial class AssetLoader2
             if (template is SceneObject)
             {
                 if (key.Length > 0) H5AssetsManager.AddToDict(key, template, false);
-                LuaHandles.Attempt(kept, [template, .. param ?? []]);
+                kept?.Run([template, .. param ?? []]);
             }
             kept?.Dispose();
         }

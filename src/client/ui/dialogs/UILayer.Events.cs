@@ -72,7 +72,7 @@ public sealed partial class UILayer
         if (callback?.Share() is not { } kept) return;
         preloadUI(name, (template, _) =>
         {
-            LuaHandles.Attempt(kept, template as SceneObject);
+            kept.Run(template as SceneObject);
             kept.Dispose();
         }, null);
     }

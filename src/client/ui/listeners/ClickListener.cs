@@ -84,8 +84,8 @@ public sealed class ClickListener : Component, IPointerDown, IPointerUp, IPointe
         if (e.Dragging || !e.Eligible || Events.HandlerOf<ClickListener>(e.Current) is not { } target || e.Pressed != target) return;
         if (alternative.Alive())
         {
-            if (_listSelf.Alive()) alternative.Call(_listSelf, data);
-            else alternative.Call(data);
+            if (_listSelf.Alive()) alternative.Run(_listSelf, data);
+            else alternative.Run(data);
             return;
         }
         LuaManager.Instance?.CallFunction("UIController.OnPlayAudio", audioCfgId);
@@ -106,7 +106,7 @@ public sealed class ClickListener : Component, IPointerDown, IPointerUp, IPointe
     {
         if (!_onclick.Alive()) return;
         object?[] arguments = [.. param ?? [], Object, e];
-        _onclick.Call(_self.Alive() ? [_self, .. arguments] : arguments);
+        _onclick.Run(_self.Alive() ? [_self, .. arguments] : arguments);
     }
 
     [Lua]

@@ -21,7 +21,7 @@ public sealed class ClickPassListener : Component, IPointerDown, IPointerUp, IPo
     [Lua]
     public void OnPointerClick(PointerEvent e)
     {
-        if (OnClickFunc.Alive()) OnClickFunc.Call();
+        OnClickFunc?.Run();
         below.Pass<IPointerClick>(e);
     }
 

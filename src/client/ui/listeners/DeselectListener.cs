@@ -23,7 +23,7 @@ public sealed class DeselectListener : Component, IDeselect
     [Lua]
     public void OnDeselect(PointerEvent e)
     {
-        if (function.Alive()) function.Call();
+        function?.Run();
         actOnDeselect?.Invoke();
     }
 

@@ -14,13 +14,13 @@ public sealed class DragListener : Component, IBeginDrag, IDrag, IEndDrag, IDrop
 
     [Lua] public LuaFunction? ondrop { get; set => LuaHandles.Replace(ref field, value); }
 
-    [Lua] public void OnBeginDrag(PointerEvent e) => LuaHandles.Tell(onbegin, e);
+    [Lua] public void OnBeginDrag(PointerEvent e) => onbegin?.Run(e);
 
-    [Lua] public void OnDrag(PointerEvent e) => LuaHandles.Tell(ondrag, e);
+    [Lua] public void OnDrag(PointerEvent e) => ondrag?.Run(e);
 
-    [Lua] public void OnEndDrag(PointerEvent e) => LuaHandles.Tell(onend, e);
+    [Lua] public void OnEndDrag(PointerEvent e) => onend?.Run(e);
 
-    [Lua] public void OnDrop(PointerEvent e) => LuaHandles.Tell(ondrop, e);
+    [Lua] public void OnDrop(PointerEvent e) => ondrop?.Run(e);
 
     [Lua]
     public void Recycle()

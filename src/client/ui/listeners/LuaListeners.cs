@@ -29,6 +29,6 @@ internal sealed class LuaListeners
 
     public void Tell(params object?[] arguments)
     {
-        foreach (var function in functions) LuaHandles.Attempt(function, arguments);
+        foreach (var function in functions) function.Run(arguments);
     }
 }

@@ -47,7 +47,7 @@ public sealed class PointerUpDownListener : Component, IPointerDown, IPointerUp,
         if (mIsPointDown) return;
         mIsPointDown = true;
         if (_clickScale) animScale.clickScale();
-        LuaHandles.Tell(ondown, e);
+        ondown?.Run(e);
         if (IsGuideBtn) Messenger.Broadcast(UIEventType.GUIDE_BUTTON_POINT_DOWN, Object);
         if (IsVibrate) Messenger.Broadcast(UIEventType.UI_CLICK_VIBRATE);
     }
@@ -57,24 +57,24 @@ public sealed class PointerUpDownListener : Component, IPointerDown, IPointerUp,
     {
         mIsPointDown = false;
         if (_clickScale) animScale.reClickScale();
-        LuaHandles.Tell(onup, e);
+        onup?.Run(e);
         if (IsGuideBtn) Messenger.Broadcast(UIEventType.GUIDE_BUTTON_CLICK, Object);
     }
 
-    [Lua] public void OnPointerEnter(PointerEvent e) => LuaHandles.Tell(onenter, e);
+    [Lua] public void OnPointerEnter(PointerEvent e) => onenter?.Run(e);
 
     [Lua]
     public void OnPointerExit(PointerEvent e)
     {
         mIsPointDown = false;
-        LuaHandles.Tell(onexit, e);
+        onexit?.Run(e);
     }
 
     [Lua]
     public void OnPointerClick(PointerEvent e)
     {
         mIsPointDown = false;
-        LuaHandles.Tell(onclick, e);
+        onclick?.Run(e);
     }
 
     protected override void WhenStarted()

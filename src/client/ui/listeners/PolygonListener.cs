@@ -41,10 +41,10 @@ public sealed class PolygonListener : Component, IPointerClick, IRecyclable
         foreach (var (polygon, function) in polygonClickDic)
         {
             if (!polygon.Alive() || !Holds(polygon, e.Position)) continue;
-            function.Call();
+            function.Run();
             return;
         }
-        if (onOutPolygonClick.Alive()) onOutPolygonClick.Call();
+        onOutPolygonClick?.Run();
     }
 
     [Lua]

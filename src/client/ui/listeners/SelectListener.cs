@@ -107,8 +107,8 @@ public sealed class SelectListener : Component, ISelect, IPointerDown, IPointerU
 
     private void Call(LuaFunction function)
     {
-        if (target.Alive()) function.Call(target, data);
-        else function.Call(data);
+        if (target.Alive()) function.Run(target, data);
+        else function.Run(data);
     }
 
     private void Release()

@@ -79,9 +79,8 @@ public sealed partial class UIList
 
     private static void Answer(LuaFunction? callback, LuaBehaviour?[]? items)
     {
-        if (!callback.Alive()) return;
-        LuaHandles.Attempt(callback, [items]);
-        callback.Dispose();
+        callback?.Run(items);
+        callback?.Dispose();
     }
 
     private bool BeginUpdate()

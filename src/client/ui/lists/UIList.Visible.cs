@@ -120,7 +120,7 @@ public sealed partial class UIList
         {
             var callback = DelayCallBack;
             DelayCallBack = null;
-            LuaHandles.Attempt(callback);
+            callback.Run();
         }
         Messenger.Broadcast(UIEventType.UI_ASYNC_LOAD_SUCCESS, Name);
     }
@@ -151,7 +151,7 @@ public sealed partial class UIList
         virtualLayout!.BindChild(item.idx, rect);
         if (item.lb == null) return true;
         made.Name = item.idx.ToString();
-        Tell(createItemCb, item.idx, item.lb);
+        createItemCb?.Run(item.idx, item.lb);
         createItemAction?.Invoke(item.idx, item.lb);
         return true;
     }
@@ -166,7 +166,7 @@ public sealed partial class UIList
             virtualLayout!.UnBindChild(item.trans);
             GameObjectUtil.DisposeGameObject(item.trans.Object);
         }
-        Tell(onItemHide, idx, null);
+        onItemHide?.Run(idx);
         onItemHideAction?.Invoke(idx);
     }
 
@@ -174,20 +174,5 @@ public sealed partial class UIList
     {
         foreach (var item in items) ResetLook(item);
         items.Clear();
-    }
-
-    /// <summary>An error in the scripts spoils one entry, not the list.</summary>
-    private static void Tell(LuaFunction? function, int idx, LuaBehaviour? behaviour)
-    {
-        if (!function.Alive()) return;
-        try
-        {
-            if (behaviour == null) function.Run(idx);
-            else function.Run(idx, behaviour);
-        }
-        catch (LuaError failure)
-        {
-            LoggerHelper.Error($"list entry {idx}: ", failure);
-        }
     }
 }

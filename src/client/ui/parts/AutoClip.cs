@@ -11,7 +11,7 @@ public sealed class AutoClip : UiComponent
 
     protected override void WhenResized()
     {
-        if (onRectChange.Alive()) onRectChange.Run();
+        onRectChange?.Run();
     }
 
     protected override void WhenDestroyed() => onRectChange = null;

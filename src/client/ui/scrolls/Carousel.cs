@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using zub.util;
 
 namespace uiext;
 
@@ -159,20 +158,6 @@ public abstract class Carousel : UiComponent, IBeginDrag, IDrag, IEndDrag
     }
 
     protected int Wrap(int child) => (child % childrens.Length + childrens.Length) % childrens.Length;
-
-    protected static void Tell(LuaFunction? listener, int child, float? way = null)
-    {
-        if (!listener.Alive()) return;
-        try
-        {
-            if (way is { } value) listener.Run(child + 1, value);
-            else listener.Run(child + 1);
-        }
-        catch (LuaError failure)
-        {
-            LoggerHelper.Error("", failure);
-        }
-    }
 
     protected override void EachFrame()
     {

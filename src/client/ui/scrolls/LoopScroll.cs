@@ -9,7 +9,7 @@ public sealed class LoopScroll : LoopingRow
     public override void Select(int idx)
     {
         if (!CanSelect(idx)) return;
-        Tell(onSelect, idx, 0);
+        onSelect?.Run(idx + 1, 0f);
         base.Select(idx);
     }
 }

@@ -36,7 +36,7 @@ public abstract class LoopingRow : Carousel
 
     protected override float PlaceOf(Vector2 point) => point.X;
 
-    protected override void WhenPassed(float way) => Tell(onSelect, Front, way);
+    protected override void WhenPassed(float way) => onSelect?.Run(Front + 1, way);
 
     protected override void Arrange()
     {

@@ -28,7 +28,7 @@ public partial class ScrollRectEx : ScrollView
     {
         if (e.Button == 0) StopMovement();
         base.OnBeginDrag(e);
-        LuaHandles.Tell(_onscroll, e);
+        _onscroll?.Run(e);
         m_IsOnDrag = true;
     }
 
@@ -36,21 +36,15 @@ public partial class ScrollRectEx : ScrollView
     public override void OnDrag(PointerEvent e)
     {
         base.OnDrag(e);
-        LuaHandles.Tell(_ondrag, e);
+        _ondrag?.Run(e);
     }
 
     [Lua]
     public override void OnEndDrag(PointerEvent e)
     {
         base.OnEndDrag(e);
-        try
-        {
-            LuaHandles.Tell(_onend, e);
-        }
-        finally
-        {
-            m_IsOnDrag = false;
-        }
+        _onend?.Run(e);
+        m_IsOnDrag = false;
     }
 
     /// <summary>Ends throws, and the way to a place that somebody asked for before.</summary>

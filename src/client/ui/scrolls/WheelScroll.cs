@@ -91,7 +91,7 @@ public sealed class WheelScroll : Carousel
     protected override void WhenSettling()
     {
         (selIdx, thrownGap) = (Front, curGap);
-        Tell(onSelect, selIdx);
+        onSelect?.Run(selIdx + 1);
     }
 
     protected override void Settling(float done)

@@ -93,6 +93,6 @@ public sealed class PrefabStubAsync : Component
             placed.SetActive(true);
             behaviour.OnAwake();
         }
-        LuaHandles.Attempt(OnItemCreate, mChildLb);
+        OnItemCreate?.Run(mChildLb);
     }
 }

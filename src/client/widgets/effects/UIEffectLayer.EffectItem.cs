@@ -97,18 +97,8 @@ public sealed partial class UIEffectLayer
         /// <summary>Scripts hear once of each effect, while it is there.</summary>
         public void TellScript()
         {
-            if (go is { } effect && onload.Alive())
-            {
-                try
-                {
-                    if (target is { } part) onload.Run(part.Target.Object, effect);
-                    else onload.Run(effect);
-                }
-                catch (LuaError failure)
-                {
-                    LoggerHelper.Error($"effect {pName}: ", failure);
-                }
-            }
+            if (go != null && target is { } part) onload?.Run(part.Target.Object, go);
+            else if (go != null) onload?.Run(go);
             Release();
         }
 

@@ -47,7 +47,7 @@ public sealed class SubModelImage(Transform trans, RectTransform targetImg) : IE
             (follower.dest, follower.targetImg) = (dest, targetImg);
             follower.target = target.Transform;
             (item.obj, item.status) = (follower, EffectStatus.NORMAL);
-            TellScript(item, prefabId, dest);
+            item.onload?.Run(item.target.Target.Object, item.obj.Object, prefabId, dest);
         }, []);
         return item.id;
     }
@@ -65,19 +65,6 @@ public sealed class SubModelImage(Transform trans, RectTransform targetImg) : IE
 
     /// <summary>The request for a part.</summary>
     public EffectItem? getExists(SceneObject target) => items.Find(item => item.target.Target == target.Transform);
-
-    private static void TellScript(EffectItem item, string prefabId, Camera? dest)
-    {
-        if (!item.onload.Alive()) return;
-        try
-        {
-            item.onload.Run(item.target.Target.Object, item.obj!.Object, prefabId, dest);
-        }
-        catch (LuaError failure)
-        {
-            LoggerHelper.Error($"model {prefabId}: ", failure);
-        }
-    }
 
     private void Remove(EffectItem item)
     {

@@ -41,7 +41,7 @@ public sealed partial class ModelImage
         sequence?.Kill();
         sequence = new Sequence().Wait(waitTime).Append(camera.Transform.LocalMove(cameraTargetPos, moveTime).Ease(Linear)).Call(() =>
         {
-            if (onCamareMoved.Alive()) onCamareMoved.Run();
+            onCamareMoved?.Run();
         });
     }
 }

@@ -138,7 +138,7 @@ public sealed partial class ModelImage
         BeginMove();
         ModelManager.GetInst().LoadShadow(model.Transform);
         if (param is [_, string { Length: > 0 } weapon]) ModelManager.GetInst().LoadWeapon(model.Transform, weapon);
-        if (onload.Alive()) onload.Run(model.Transform, path);
+        onload?.Run(model.Transform, path);
     }
 
     /// <summary>Null when it did not come, or when another one is wanted by now.</summary>

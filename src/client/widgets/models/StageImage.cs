@@ -186,7 +186,7 @@ public sealed partial class StageImage : FilmedImage
         role.LocalEuler = new Vector3(0, (mr.camera?.Transform.LocalEuler.Y ?? 0) + 180, 0);
         _target = new ModelUse(role);
         if (isChangeShader) ThrowShadow(role);
-        if (onload.Alive()) onload.Run(role, path);
+        onload?.Run(role, path);
     }
 
     private void ReleaseRole()

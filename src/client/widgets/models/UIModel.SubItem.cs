@@ -68,7 +68,7 @@ public sealed partial class UIModel
 
         public void Tell()
         {
-            if (onload.Alive()) onload.Run(id, prefab, Model);
+            onload?.Run(id, prefab, Model);
         }
 
         public void Dispose()

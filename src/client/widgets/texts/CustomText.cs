@@ -74,7 +74,7 @@ public sealed partial class CustomText : PicturedText, IPointerClick
             {
                 if (!box.Contains(point)) continue;
                 Highlight(stretch);
-                if (OnClickFunc.Alive()) OnClickFunc.Run(stretch.clickParam, box.Center);
+                OnClickFunc?.Run(stretch.clickParam, box.Center);
                 Messenger.Broadcast<UiText, string, Vector2>(UIEventType.TEXT_CLICK, this, stretch.clickParam, box.Center);
                 if (!this.Alive()) return;
             }

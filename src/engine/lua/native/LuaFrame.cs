@@ -3,7 +3,7 @@ using static Engine.LuaApi;
 namespace Engine;
 
 /// <summary>
-/// One protected call of a script's function: push the arguments, <see cref="Run"/>, read the results, dispose. It
+/// One protected call of a script's function: push the arguments, <see cref="Run"/> or <see cref="Tell"/>, read the results, dispose. It
 /// leaves the stack as it was.
 /// </summary>
 internal readonly ref struct LuaFrame
@@ -29,7 +29,19 @@ internal readonly ref struct LuaFrame
 
     public void Run(int arguments, int results)
     {
-        if (lua_pcall(state.L, arguments, results, top + 1) != 0) throw state.TakeError();
+        if (Failure(arguments, results) is { } failure) throw failure;
+    }
+
+    /// <summary>Runs for nobody who could answer for an error: it is logged.</summary>
+    public void Tell(int arguments)
+    {
+        if (Failure(arguments, 0) is { } failure) Log.Exception(failure);
+    }
+
+    private LuaError? Failure(int arguments, int results)
+    {
+        if (state.IsTooDeep) return new LuaError("stack overflow: scripts and native code call each other without end");
+        return lua_pcall(state.L, arguments, results, top + 1) == 0 ? null : state.TakeError();
     }
 
     public void Dispose()

@@ -47,7 +47,8 @@ internal sealed class DelegateValue<T> : LuaValue<T>
         if (asks) types = [.. types, signature.ReturnType];
         var method = typeof(LuaFunction)
             .GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
-            .SingleOrDefault(method => method.Name == (asks ? nameof(LuaFunction.Ask) : nameof(LuaFunction.Run)) && method.GetGenericArguments().Length == types.Length);
+            .SingleOrDefault(method => method.Name == (asks ? nameof(LuaFunction.Ask) : nameof(LuaFunction.Run))
+                && method.GetGenericArguments().Length == types.Length && method.GetParameters().Length == signature.GetParameters().Length);
         return types.Length == 0 ? method : method?.MakeGenericMethod(types);
     }
 }

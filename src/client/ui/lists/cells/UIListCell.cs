@@ -1,6 +1,5 @@
 using Engine;
 using Teskor;
-using zub.util;
 
 /// <summary>A cell of a list, on the root of its template. Native code or the table of its scripts fills it.</summary>
 [LuaClass("UIListCell"), Stored("UIListCell")]
@@ -70,19 +69,9 @@ public sealed class UIListCell : UiComponent
 
     private void Click(SceneObject go) => OnClick?.Invoke(this);
 
-    /// <summary>An error in the scripts spoils one cell, not the list.</summary>
-    private void Tell(LuaTable table, string name, params ReadOnlySpan<object?> values)
+    private static void Tell(LuaTable table, string name, params object?[] values)
     {
         using var function = table.GetFunction(name);
-        if (!function.Alive()) return;
-        try
-        {
-            if (values.Length == 1) function.Run(table, values[0]);
-            else function.Run(table, values[0], values[1]);
-        }
-        catch (LuaError failure)
-        {
-            LoggerHelper.Error($"list cell {Index}, {name}: ", failure);
-        }
+        function?.Run([table, .. values]);
     }
 }
