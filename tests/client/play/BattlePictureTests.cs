@@ -15,7 +15,7 @@ public sealed class BattlePictureTests : IDisposable
     private const uint Me = 257, Friend = 258, Foe = 513;
 
     /// <summary>Places are told by their distance from the middle and their height.</summary>
-    private static readonly Vector2 Sky = new(0, 5);
+    private static readonly Vector2 Sky = new(0, 4);
 
     private readonly Game game = new(375, 667);
     private readonly LuaState scripts;
@@ -103,7 +103,7 @@ public sealed class BattlePictureTests : IDisposable
         Assert.Empty(game.Errors);
 
         // Full, half burnt or empty: where the first one begins, passes by and stops, and where the second one stands.
-        string Places(Texture picture) => string.Concat(new[] { -2.1f, -0.3f, 0.9f, 2.1f }.Select(x => Filled(picture, empty, x, 0) switch { > 0.6 => '#', > 0.17 => '~', _ => '.' }));
+        string Places(Texture picture) => string.Concat(new[] { -2.1f, -0.3f, 0.9f, 2.1f }.Select(x => Filled(picture, empty, x, 0) switch { > 0.6 => '#', > 0.25 => '~', _ => '.' }));
     }
 
     [Theory]

@@ -27,7 +27,8 @@ local LootLies = 0.9 -- seconds, before it is gathered
 local Loot = { "gold_skin", "gold_skin", "gold_skin", "exp_skin", "exp_skin" }
 
 -- Where units stand, from the middle of the map, in its units: how far to their side, and how far back.
-local places = { { 1.2, 1.0 }, { 1.6, -2.2 }, { 2.7, 2.6 }, { 3.0, -0.6 } }
+-- Two staggered columns a side: nobody covers anybody.
+local places = { { 1.0, 0.9 }, { 1.0, -2.9 }, { 2.15, 3.0 }, { 2.15, -0.5 } }
 
 -- They come from beyond the picture's edge. Where wide windows show it, later waves step out of smoke.
 local WayIn, SecondsIn = 3.8, 1.4
@@ -36,8 +37,8 @@ local Smoke = "111"
 -- Whoever strikes with a weapon leaps to the foe while drawing back, and home after the blow.
 local StrikingDistance, LeapHeight, SecondsOfLeap = 1.3, 0.7, 0.24
 
--- What the eye looks at, and how much of its usual distance it keeps at least.
-local Middle, Closest = Vector3.New(0, 0.6, 0), 0.7
+-- Half of what the eye sees, as tangents: upwards at least, and to each side where the window is slim.
+local ViewUp, ViewAside = 0.214, 0.185
 
 --- `weapons` gives what a hero carries, by the hero's profession.
 function Show:Init(seed, own, waves, weapons)
@@ -46,19 +47,6 @@ function Show:Init(seed, own, waves, weapons)
   self.timeline, self.bullets = 1000, 0
   self.over, self.changed = Signal.New(), Signal.New()
   self.speed = 1
-end
-
---- Slim windows see as far to both sides as usual ones. In wide ones, which would see much sea, the eye comes closer; the fight
---- stays where it is in the picture. Gives what puts the eye back for the next fight there.
-local function frame(eye)
-  local usual, width = 750 / 1334, Engine.Screen.Width / Engine.Screen.Height
-  local view, place = eye.FieldOfView, eye.Transform.Position
-  if width < usual then
-    eye.FieldOfView = 2 * math.deg(math.atan(math.tan(math.rad(view / 2)) * usual / width))
-  else
-    eye.Transform.Position = Middle + (place - Middle) * math.max(Closest, 1 - (width - usual) / 4)
-  end
-  return function() eye.FieldOfView, eye.Transform.Position = view, place end
 end
 
 --- Enters the map and begins when all units of the first wave are there.
@@ -73,7 +61,6 @@ function Show:Begin(whenThere)
   Travel.To(MapScene, function()
     local eye = zub.SceneHelper.GetTranInScene(MapScene, "CameraRoot", "Camera").Object:Get("Camera")
     eye.Object:SetActive(true)
-    self.unframe = frame(eye)
     zub.CameraManager.Instance:Show(eye)
     zub.CameraManager.FightCamera = eye
     Music.Play("night_fight")
@@ -87,7 +74,14 @@ function Show:Begin(whenThere)
   end)
 end
 
+--- The eye never moves to fit the window: special skills return to the place from which they came.
+local function fit(eye)
+  local view = math.max(ViewUp, ViewAside * Engine.Screen.Height / Engine.Screen.Width)
+  eye.FieldOfView = 2 * math.deg(math.atan(view))
+end
+
 function Show:Frame()
+  fit(zub.CameraManager.FightCamera)
   if self.isPaused then return end
   local fight = self.fight
   if self.isRunning then fight:Step(Engine.Clock.Step) end
@@ -111,7 +105,6 @@ function Show:End()
   Messenger.RemoveListener("battle.role.load.end", self.loaded)
   CT.OnBattling(false)
   FU.QuitScene(true)
-  if self.unframe then self.unframe() end
 end
 
 -- What the fight tells.
