@@ -81,7 +81,7 @@ public sealed class SurfaceInterfaceTests : ScriptSurface
         first.Add<DragWatch>().Begun = e => LuaUtil.PassBeginDrag(e, other.Object);
 
         Frames.Drag(first, new Vector2(40, 0), new Vector2(80, 0));
-        Assert.Equal(("begin", "begin, drag, drag, end"), (string.Join(", ", first.Get<DragWatch>()!.Heard), string.Join(", ", other.Heard)));
+        Assert.Equal(("begin, end", "begin, drag, drag, end"), (string.Join(", ", first.Get<DragWatch>()!.Heard), string.Join(", ", other.Heard)));
     }
 
     [Fact]

@@ -83,6 +83,45 @@ public sealed class PointerFlow : UiFixture
     }
 
     [Fact]
+    public void An_object_follows_the_newest_finger_and_hears_of_the_end_of_each_drag_once()
+    {
+        foreach (var (finger, phase, x) in new[]
+        {
+            (1, TouchPhase.Began, 420), (1, TouchPhase.Moved, 450), (2, TouchPhase.Began, 440), (2, TouchPhase.Moved, 470),
+            (1, TouchPhase.Moved, 440), (1, TouchPhase.Ended, 440), (2, TouchPhase.Moved, 480), (2, TouchPhase.Ended, 480),
+        })
+        {
+            InputFeed.Touch(finger, phase, x, 120);
+            Runner.Tick();
+        }
+        Assert.Equal("panel:begin panel:drag panel:end panel:begin panel:drag panel:drag panel:drop panel:end", Told());
+    }
+
+    [Fact]
+    public void A_further_mouse_button_takes_no_drag_away()
+    {
+        Play("down 420 120,move 450 120");
+        InputFeed.ButtonDown(1);
+        Play("move 450 120,move 480 120");
+        InputFeed.ButtonUp(1);
+        Play("up 480 120");
+        Assert.Equal("panel:begin panel:drag panel:drag panel:begin panel:drag panel:drop panel:end panel:drop panel:end", Told());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_drag_ends_when_the_input_is_closed_or_switched_off(bool isSwitchedOff)
+    {
+        var observer = new Observer();
+        Play("down 420 120,move 450 120");
+        if (isSwitchedOff) EventSystem.Current!.Enabled = false;
+        else (EventSystem.Current!.Observer, observer.Closed) = (observer, true);
+        Play("move 480 120,up 480 120");
+        Assert.Equal("panel:begin panel:drag" + (isSwitchedOff ? "" : " O:end") + " panel:end", Told());
+    }
+
+    [Fact]
     public void An_observer_that_fails_does_not_end_the_press()
     {
         EventSystem.Current!.Observer = new Observer { Fails = true };

@@ -21,7 +21,7 @@ public partial class ScrollRectEx : ScrollView
 
     [Lua] public LuaFunction? onend { get => _onend; set => LuaHandles.Replace(ref _onend, value); }
 
-    protected bool m_IsOnDrag { get; private set; }
+    protected bool m_IsOnDrag => Dragging;
 
     [Lua]
     public override void OnBeginDrag(PointerEvent e)
@@ -29,7 +29,6 @@ public partial class ScrollRectEx : ScrollView
         if (e.Button == 0) StopMovement();
         base.OnBeginDrag(e);
         _onscroll?.Run(e);
-        m_IsOnDrag = true;
     }
 
     [Lua]
@@ -44,7 +43,6 @@ public partial class ScrollRectEx : ScrollView
     {
         base.OnEndDrag(e);
         _onend?.Run(e);
-        m_IsOnDrag = false;
     }
 
     /// <summary>Ends throws, and the way to a place that somebody asked for before.</summary>
@@ -72,7 +70,6 @@ public partial class ScrollRectEx : ScrollView
     protected override void WhenDisabled()
     {
         base.WhenDisabled();
-        m_IsOnDrag = false;
         LeaveScrollbarEx();
     }
 

@@ -43,6 +43,12 @@ public partial class EventSystem : Component
         return false;
     }
 
+    /// <summary>Ends the drags of an object.</summary>
+    internal void LetGo(SceneObject dragged)
+    {
+        foreach (var pointer in pointers) pointer.LetGo(dragged);
+    }
+
     protected override void WhenEnabled() => enabled.Add(this);
 
     protected override void WhenDisabled()

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Hears that a press or drag ended without the events that end one.</summary>
+/// <summary>Hears that a press ended without the events that end one.</summary>
 internal interface ICancelsPress
 {
     void PressCancelled();

@@ -15,6 +15,9 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
     private readonly PointerEvent e = new(system) { Pointer = pointer };
     private HitRecord top;
     private SceneObject? pressed;
+
+    /// <summary>Has heard that a drag began, and not yet that it ended.</summary>
+    private SceneObject? dragged;
     private bool dragging;
     private bool eligible;
     private SceneObject? lastPressed;
@@ -69,6 +72,7 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
         if (!dragging && !BeginDrag(DragTarget)) return;
         Observe(static (observer, e) => observer.Drag(e));
         Events.Send<IDrag>(DragTarget, Tell());
+        PassOn();
     }
 
     /// <param name="isCancelled">The system took the pointer away: the player chose nothing.</param>
@@ -84,15 +88,11 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
             if (isTouch) Observe(static (observer, e) => observer.Click(e));
             Events.Send<IPointerClick>(pressed, Tell());
         }
-        else if (dragging && !isCancelled)
+        else if (dragged != null && !isCancelled)
         {
             Events.SendUp<IDrop>(Current, Tell());
         }
-        if (dragging && DragTarget != null)
-        {
-            Observe(static (observer, e) => observer.EndDrag(e));
-            Events.Send<IEndDrag>(DragTarget, Tell());
-        }
+        EndDrag();
         Forget();
     }
 
@@ -121,12 +121,20 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
         e.ForgetDestroyed();
     }
 
-    /// <summary>Ends a press without the events that would end it.</summary>
+    /// <summary>Ends a press without the events that would end it; only a drag's end is told.</summary>
     public void Cancel()
     {
+        EndDrag();
         TellCancelled(pressed);
-        if (DragTarget != pressed) TellCancelled(DragTarget);
         Forget();
+    }
+
+    /// <summary>Another pointer drags that object from now on.</summary>
+    public void LetGo(SceneObject o)
+    {
+        if (dragged != o) return;
+        EndDrag();
+        DragTarget = null;
     }
 
     /// <summary>The threshold is passed: the pressed object lets go, unless it is dragged itself.</summary>
@@ -134,8 +142,10 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
     {
         if (Vector2.DistanceSquared(e.Position, e.PressPosition) < system.DragThreshold * system.DragThreshold) return false;
         dragging = true;
+        Hold(target);
         Observe(static (observer, e) => observer.BeginDrag(e));
         Events.Send<IBeginDrag>(target, Tell());
+        PassOn();
         if (pressed != null && pressed != target)
         {
             Observe(static (observer, e) => observer.Up(e));
@@ -143,7 +153,31 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
             eligible = false;
             pressed = null;
         }
-        return !EndWhenGone();
+        return dragging && !EndWhenGone();
+    }
+
+    /// <summary>An object follows one finger, the newest. Further buttons of the mouse take nothing away.</summary>
+    private void Hold(SceneObject target)
+    {
+        if (isTouch) system.LetGo(target);
+        dragged = target;
+    }
+
+    /// <summary>A handler may have left the drag to another object, and has told it so.</summary>
+    private void PassOn()
+    {
+        if (dragged == null || DragTarget is not { } target || target == dragged) return;
+        EndDrag();
+        Hold(target);
+    }
+
+    /// <summary>Every drag that began ends, once.</summary>
+    private void EndDrag()
+    {
+        if (dragged is not { } target) return;
+        dragged = null;
+        Observe(static (observer, e) => observer.EndDrag(e));
+        Events.Send<IEndDrag>(target, Tell());
     }
 
     private void CountClicks(SceneObject? target)

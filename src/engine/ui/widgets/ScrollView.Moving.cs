@@ -11,8 +11,6 @@ public partial class ScrollView
     /// <summary>How quickly the speed of a throw follows the finger: the share 1 - e^(-10 s) within s seconds.</summary>
     private const float Following = 10;
 
-    /// <summary>The finger or button that holds the content; the newest one takes over.</summary>
-    private int holder;
     private Vector2 pressedAt;
     private Vector2 previousPosition;
     private Bounds previousContent;
@@ -36,12 +34,12 @@ public partial class ScrollView
         MeasureBounds();
         pressedAt = PlaceOf(e) ?? default;
         m_ContentStartPosition = Content!.anchoredPosition;
-        (Dragging, holder) = (true, e.Pointer);
+        Dragging = true;
     }
 
     public virtual void OnDrag(PointerEvent e)
     {
-        if (e.Button != 0 || !Dragging || e.Pointer != holder || !IsActive() || PlaceOf(e) is not { } place) return;
+        if (e.Button != 0 || !Dragging || !IsActive() || PlaceOf(e) is not { } place) return;
         MeasureBounds();
         var position = m_ContentStartPosition + place - pressedAt;
         if (Stretch != StretchKind.Free)
@@ -55,7 +53,7 @@ public partial class ScrollView
 
     public virtual void OnEndDrag(PointerEvent e)
     {
-        if (e.Button == 0 && e.Pointer == holder) Dragging = false;
+        if (e.Button == 0) Dragging = false;
     }
 
     public virtual void OnScroll(PointerEvent e)

@@ -7,7 +7,7 @@ namespace Engine;
 /// from the left to the right and from the lower to the upper end.
 /// </summary>
 public partial class ScrollView : UiComponent, ICanvasElement, ILayoutElement, ILayoutGroup,
-    IPotentialDrag, IBeginDrag, IDrag, IEndDrag, IScroll, ICancelsPress
+    IPotentialDrag, IBeginDrag, IDrag, IEndDrag, IScroll
 {
     [Stored] public RectTransform? Content { get; set; }
 
@@ -114,6 +114,4 @@ public partial class ScrollView : UiComponent, ICanvasElement, ILayoutElement, I
     {
         if (IsActive()) Layout.Mark(OwnRect);
     }
-
-    void ICancelsPress.PressCancelled() => Dragging = false;
 }
