@@ -15,6 +15,7 @@ internal static class NumberRows
         Add<Vector4>(r => new(r[0], r[1], r[2], r[3]), v => [v.X, v.Y, v.Z, v.W]);
         Add<Quaternion>(r => new(r[0], r[1], r[2], r[3]), v => [v.X, v.Y, v.Z, v.W]);
         Add<Color>(r => new(r[0], r[1], r[2], r[3]), v => [v.R, v.G, v.B, v.A]);
+        Add<Color32>(r => new((byte)r[0], (byte)r[1], (byte)r[2], (byte)r[3]), v => [v.R, v.G, v.B, v.A]);
         Add<Rect>(r => new(r[0], r[1], r[2], r[3]), v => [v.X, v.Y, v.Width, v.Height]);
         Add<Padding>(r => new((int)r[0], (int)r[1], (int)r[2], (int)r[3]), v => [v.Left, v.Right, v.Top, v.Bottom]);
         Add<CurveKey>(r => new(r[0], r[1], r[2], r[3]), v => [v.Time, v.Value, v.In, v.Out]);

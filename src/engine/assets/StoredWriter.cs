@@ -18,8 +18,11 @@ internal sealed class StoredWriter(Func<Component, int> idOf)
         var fields = new JsonObject();
         foreach (var field in type.Fields)
         {
-            var value = Value(field.Get(source), field.Type);
-            if (!JsonNode.DeepEquals(value, Value(field.Get(fresh), field.Type))) fields.Add(field.Name, value);
+            var (own, usual) = (field.Get(source), field.Get(fresh));
+            // What every one of them has by itself may lie in no package.
+            if (Equals(own, usual)) continue;
+            var value = Value(own, field.Type);
+            if (!JsonNode.DeepEquals(value, Value(usual, field.Type))) fields.Add(field.Name, value);
         }
         return fields;
     }

@@ -98,7 +98,8 @@ internal sealed class StoredClass
         }
         foreach (var property in type.GetProperties(Own))
         {
-            if (property.IsDefined(typeof(StoredAttribute))) yield return property;
+            // An override is the same member, which its base class has named already.
+            if (property.IsDefined(typeof(StoredAttribute), inherit: false)) yield return property;
         }
     }
 
