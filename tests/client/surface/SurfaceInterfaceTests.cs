@@ -95,11 +95,11 @@ public sealed class SurfaceInterfaceTests : ScriptSurface
         State.DoString("U.AddButtonClick(button, function() add('pressed') end)  U.DisableButton(button)  U.DisableButton(nil)");
         Frames.Click(go);
         Runner.Tick();
-        Assert.Equal((0.0009f, false), (go.Get<CanvasGroup>()!.Alpha, go.Get<ButtonAnimator>() != null));
+        Assert.Equal((true, false), (go.Get<CanvasGroup>()!.Grey, go.Get<ButtonAnimator>() != null));
 
         State.DoString("U.EnabButton(button)");
         Frames.Click(go);
-        Assert.Equal((1f, true, "pressed"), (go.Get<CanvasGroup>()!.Alpha, go.Get<ButtonAnimator>() != null, Log));
+        Assert.Equal((false, true, "pressed"), (go.Get<CanvasGroup>()!.Grey, go.Get<ButtonAnimator>() != null, Log));
     }
 
     [Theory]

@@ -39,6 +39,26 @@ public sealed class GreyAndFadeTests : IDisposable
     }
 
     [Fact]
+    public void A_button_that_is_greyed_while_it_fades_in_stays_grey_and_so_does_its_copy_until_somebody_needs_it()
+    {
+        Runner.Open(RunMode.NoWindow, Catalogue.Width, Catalogue.Height, "");
+        var (_, buttons) = GreyAndFades.PutButtons(Panel.Open().Transform);
+        var button = buttons[0].Object;
+        var group = button.Add<CanvasGroup>();
+        group.Alpha = 0;
+        group.Fade(1, 0.1f);
+        button.Add<GrayObject>().SetGray(true);
+        Runner.Ticks(30);
+        Assert.Equal((1f, true), (group.Alpha, group.Grey));
+
+        var copy = button.Copy(button.Transform.Parent);
+        Assert.Equal((true, false), (copy.Get<CanvasGroup>()!.Grey, copy.GetDown<OutlineEffect>()!.Enabled));
+        copy.Get<GrayObject>()!.SetGray(false);
+        Assert.Equal((false, true), (copy.Get<CanvasGroup>()!.Grey, copy.GetDown<OutlineEffect>()!.Enabled));
+        Assert.Equal((true, false), (group.Grey, button.GetDown<OutlineEffect>()!.Enabled));
+    }
+
+    [Fact]
     public void Only_the_chosen_edges_of_a_picture_fade()
     {
         Runner.Open(RunMode.Window, Catalogue.Width, Catalogue.Height, "");

@@ -47,6 +47,6 @@ internal static class GreyAndFades
     private static void Toggle(Button button)
     {
         var grey = button.Object.Get<GrayObject>() ?? button.Object.Add<GrayObject>();
-        grey.SetGray(!button.Object.Get<CanvasGroup>().Alive() || button.Object.Get<CanvasGroup>()!.Alpha == 1);
+        grey.SetGray(!grey.IsGray);
     }
 }

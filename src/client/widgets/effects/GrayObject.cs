@@ -5,19 +5,15 @@ using zub;
 /// <summary>Shows a part of the interface with all below it in grey.</summary>
 public sealed class GrayObject : Component, IRecyclable
 {
-    /// <summary>The interface's shader draws with this alpha in grey.</summary>
-    private const float GrayMark = 0.0009f;
+    /// <summary>Outlines that were on before the part turned grey. A copy of a grey part knows its own.</summary>
+    [Stored] private List<OutlineEffect> outlines = [];
 
-    /// <summary>Outlines that were on before the part turned grey.</summary>
-    private readonly List<OutlineEffect> outlines = [];
-
-    private bool _gray;
+    public bool IsGray => Object.Get<CanvasGroup>() is { Grey: true };
 
     public void SetGray(bool gray)
     {
-        if (_gray == gray) return;
-        _gray = gray;
-        Object.GetOrAddComponent<CanvasGroup>().Alpha = gray ? GrayMark : 1;
+        if (IsGray == gray) return;
+        Object.GetOrAddComponent<CanvasGroup>().Grey = gray;
         if (gray)
         {
             Object.GetAllDown(outlines);

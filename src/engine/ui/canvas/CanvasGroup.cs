@@ -1,22 +1,12 @@
 namespace Engine;
 
-/// <summary>Fades, locks or hides from the pointer everything on its object and below it.</summary>
+/// <summary>Fades, greys, locks or hides from the pointer everything on its object and below it.</summary>
 public class CanvasGroup : Component
 {
-    /// <summary>The alpha that stands for "grey" and is not applied.</summary>
-    internal const float GreyAlpha = 0.0009f;
+    [Stored] public float Alpha { get; set => Change(ref field, value); } = 1;
 
-    [Stored]
-    public float Alpha
-    {
-        get;
-        set
-        {
-            if (field == value) return;
-            field = value;
-            if (IsActive()) Canvas.MarkBelow(Object);
-        }
-    } = 1;
+    /// <summary>Shows everything inside in shades of grey, whatever its alpha does meanwhile.</summary>
+    [Stored] public bool Grey { get; set => Change(ref field, value); }
 
     /// <summary>Off: the widgets inside take no input and show themselves disabled.</summary>
     [Stored]
@@ -40,7 +30,14 @@ public class CanvasGroup : Component
 
     private void Refresh()
     {
-        if (Alpha != 1) Canvas.MarkBelow(Object);
+        if (Alpha != 1 || Grey) Canvas.MarkBelow(Object);
         if (!Interactable) Pressable.RefreshBelow(Object);
+    }
+
+    private void Change<T>(ref T stored, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(stored, value)) return;
+        stored = value;
+        if (IsActive()) Canvas.MarkBelow(Object);
     }
 }

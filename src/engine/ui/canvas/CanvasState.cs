@@ -18,8 +18,7 @@ internal readonly record struct CanvasState(Matrix4x4 ToCanvas, Vector4 Clip, fl
         return this with { ToCanvas = own * ToCanvas };
     }
 
-    public CanvasState In(CanvasGroup group) =>
-        group.Alpha == CanvasGroup.GreyAlpha ? this with { Grey = true } : this with { Alpha = Alpha * group.Alpha };
+    public CanvasState In(CanvasGroup group) => this with { Alpha = Alpha * group.Alpha, Grey = Grey || group.Grey };
 
     public CanvasState Unclipped() => this with { Clip = CanvasVertex.NoClip };
 

@@ -31,7 +31,7 @@ public static class Images
         // Tinted, half seen, grey, cut off, and cut off by a mask inside a mask.
         Panel.PutImage(canvas, Panel.Arrow, 30, 800, 90, 90).Color = Shapes.Coral;
         Panel.PutImage(canvas, Panel.Arrow, 150, 800, 90, 90).Object.Add<CanvasGroup>().Alpha = 0.4f;
-        Panel.PutImage(canvas, Panel.Arrow, 270, 800, 90, 90).Object.Add<CanvasGroup>().Alpha = 0.0009f;
+        Panel.PutImage(canvas, Panel.Arrow, 270, 800, 90, 90).Object.Add<CanvasGroup>().Grey = true;
         var mask = Panel.Put<ClipMask>(canvas, 390, 800, 140, 90);
         Panel.PutImage(mask.Transform, Panel.Arrow, -30, -30, 150, 150);
         var inner = Panel.Put<ClipMask>(mask.Transform, 90, 20, 100, 100);
