@@ -215,6 +215,31 @@ public sealed class SurfaceInterfaceTests : ScriptSurface
         Assert.Equal(heard, Log);
     }
 
+    [Fact]
+    public void A_panel_has_arrived_when_its_last_part_is_there_or_gone()
+    {
+        var panel = Part("panel");
+        var (_, slow) = (Moving(panel, 0.1f), Moving(panel, 0.5f));
+        State.Set("panel", panel);
+        State.DoString("U.PlayUIShowAnimation(panel, function() add('in') end, 0.5)");
+        Frames.Pass(0.15f);
+        Life.Destroy(slow.Object);
+        Runner.Tick();
+        Assert.Equal("in", Log);
+    }
+
+    [Fact]
+    public void A_queue_with_an_empty_entry_ends_all_the_same()
+    {
+        var panel = Part("panel");
+        var queue = panel.Add<QuorvinUIAnimationQueue>();
+        queue.HideQueue = [new() { Animations = [new(), new() { Animation = Moving(panel, 0.1f) }] }];
+        State.Set("panel", panel);
+        State.DoString("U.PlayUIHideAnimation(panel, function() add('out') end, 2)");
+        Frames.Pass(0.2f);
+        Assert.Equal("out", Log);
+    }
+
     [Theory]
     [InlineData("U.PlayUIHideAnimation(go, done, 0)", "0")]
     [InlineData("U.PlayUIHideAnimation(nil, done, 1)", "0")]

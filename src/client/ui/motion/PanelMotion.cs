@@ -36,17 +36,10 @@ internal static class PanelMotion
             act?.Invoke();
             return;
         }
-        var moving = anis.FindAll(static ani => ani.IsAutoPlay);
-        var left = moving.Count;
-        KeepWaiting(moving);
-        if (left == 0) act?.Invoke();
-        foreach (var ani in moving)
+        Start(anis.FindAll(static ani => ani.IsAutoPlay), static ani => ani.PlayShowAni(null), () =>
         {
-            ani.PlayShowAni(() =>
-            {
-                if (--left == 0) act?.Invoke();
-            });
-        }
+            if (go.Alive()) act?.Invoke();
+        });
     }
 
     /// <summary>
@@ -98,25 +91,27 @@ internal static class PanelMotion
         var moving = anis.FindAll(static ani => ani.IsAutoPlay);
         length = moving.Select(static ani => ani.GetHideAniLength()).DefaultIfEmpty().Max();
         if (moving.Exists(static ani => ani.IsPlayingHideAni)) return false;
-        KeepWaiting(moving);
-        foreach (var ani in moving) ani.PlayHideAni(null);
+        Start(moving, static ani => ani.PlayHideAni(null), null);
         return true;
     }
 
-    /// <summary>The player goes on when the last part has come to its end, was stopped, or is gone with its panel.</summary>
-    private static void KeepWaiting(List<QuorvinUIAni> moving)
+    /// <summary>Whatever moved these parts before ends without its callback.</summary>
+    private static void Start(List<QuorvinUIAni> moving, Action<QuorvinUIAni> start, Action? ended)
     {
-        foreach (var ani in moving) ani.StopAni();
-        Messenger.Tell(UIEventType.PLAYER_MUST_WAIT);
-        var left = moving.Count;
-        if (left == 0) Messenger.Tell(UIEventType.PLAYER_MAY_GO_ON);
         foreach (var ani in moving)
         {
-            ani.Ended = () =>
-            {
-                if (--left == 0) Messenger.Tell(UIEventType.PLAYER_MAY_GO_ON);
-            };
+            ani.Together?.Forget();
+            ani.StopAni();
         }
+        Messenger.Tell(UIEventType.PLAYER_MUST_WAIT);
+        var together = new MovingParts(ended);
+        foreach (var ani in moving)
+        {
+            if (!ani.Alive()) continue;
+            ani.Together = together;
+            start(ani);
+        }
+        together.End();
     }
 
     private static List<QuorvinUIAni> PartsOf(SceneObject go)

@@ -30,8 +30,18 @@ public sealed partial class QuorvinUIAni : Component
 
     [Lua] public CanvasGroup CanvasGroup => Object.Get<CanvasGroup>() ?? Object.Add<CanvasGroup>();
 
-    /// <summary>Called once when the present way in or out is over, also when it is stopped before.</summary>
-    internal Action? Ended { get; set; }
+    /// <summary>With which parts of its panel it is on its way; none when that is over, also when it was stopped before.</summary>
+    internal MovingParts? Together
+    {
+        get;
+        set
+        {
+            var before = field;
+            field = value;
+            value?.Add();
+            before?.End();
+        }
+    }
 
     private bool ComesByItself => IsAutoPlay && HasShowAni();
 
@@ -53,7 +63,7 @@ public sealed partial class QuorvinUIAni : Component
         PlayOneShowAni(0, () =>
         {
             IsPlayingShowAni = false;
-            TellEnd();
+            Together = null;
             finished?.Invoke();
         });
     }
@@ -71,7 +81,7 @@ public sealed partial class QuorvinUIAni : Component
     {
         IsPlayingShowAni = IsPlayingHideAni = false;
         Tweens.Kill(Id);
-        TellEnd();
+        Together = null;
     }
 
     public static float GetOneViewBehaviourLength(MotionStep step) =>
@@ -123,19 +133,12 @@ public sealed partial class QuorvinUIAni : Component
         {
             finished?.Invoke();
             IsPlayingHideAni = false;
-            TellEnd();
+            Together = null;
             return;
         }
         Tweens.Kill(Id);
         var step = HideBehaviors[index];
         Play(step, step.Move.From(RectTransform, StartPosition), () => PlayOneHideAni(index + 1, finished));
-    }
-
-    private void TellEnd()
-    {
-        var ended = Ended;
-        Ended = null;
-        ended?.Invoke();
     }
 
     /// <summary>The enabled properties of one step, side by side.</summary>

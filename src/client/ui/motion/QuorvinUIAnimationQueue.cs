@@ -57,7 +57,10 @@ public sealed class QuorvinUIAnimationQueue : Component
             End();
             return;
         }
-        foreach (var item in queue[index].Animations) start(item.Animation!);
+        foreach (var item in queue[index].Animations)
+        {
+            if (item.Animation.Alive()) start(item.Animation);
+        }
         Later(() => PlayGroup(queue, index + 1, start), queue[index].MaxLength, realTime: true);
     }
 
@@ -76,9 +79,9 @@ public sealed class QuorvinUIAnimationQueue : Component
         {
             foreach (var item in group.Animations)
             {
-                var ani = item.Animation!;
+                if (item.Animation is not { } ani || !ani.Alive()) continue;
                 group.MaxLength = Math.Max(group.MaxLength, length(ani));
-                if (item.Target is not { } target) continue;
+                if (item.Target is not { } target || !target.Alive()) continue;
                 foreach (var step in steps(ani)) Aim(step.Move, ani.RectTransform, target.LocalPosition, item.TargetType);
             }
         }
