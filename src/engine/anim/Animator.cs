@@ -22,8 +22,13 @@ public sealed partial class Animator : Component
         }
     }
 
-    /// <summary>0 freezes it.</summary>
-    [Stored] public float Speed { get; set; } = 1;
+    /// <summary>0 freezes it. What is no number, or endless, changes nothing.</summary>
+    [Stored]
+    public float Speed
+    {
+        get;
+        set => field = float.IsFinite(value) ? value : field;
+    } = 1;
 
     /// <summary>Also moves while game time stands still.</summary>
     [Stored] public bool RealTime { get; set; }

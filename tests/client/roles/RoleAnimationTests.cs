@@ -2,6 +2,7 @@ using Engine;
 using Gallery.Roles;
 using zub;
 using zub.model;
+using zub.skill.SkillAnimaShow;
 using static zub.eRoleAnimaState;
 
 namespace Client.Tests.Roles;
@@ -137,8 +138,25 @@ public sealed class RoleAnimationTests : IDisposable
         unit.ctrl!.BuffPauseAnimation(true);
         unit.SetSpeed(2);
         Assert.Equal(0, animator.Speed);
+        unit.SetSpeed(float.NaN);
         unit.ctrl.BuffPauseAnimation(false);
         Assert.Equal(2, animator.Speed);
+        animator.Speed = 1f / 0;
+        Assert.Equal(2, animator.Speed);
+    }
+
+    [Fact]
+    public void A_long_frame_leaves_no_unit_in_the_pose_of_its_leap()
+    {
+        var (unit, animator) = Put(new Cast().Motions);
+        var way = new SkillAnimData { opts = [new() { tm = 0.2f, status = WALK }, new() { tm = 0.8f, status = IDLE }] };
+        var leap = new RoleMove();
+        leap.StartAnim(1, unit, way, 0);
+        leap.Update(0.3f);
+        Assert.True(animator.Bool("walk"));
+        leap.StartAnim(1, unit, way, 0);
+        leap.Update(1);
+        Assert.False(animator.Bool("walk"));
     }
 
     [Fact]

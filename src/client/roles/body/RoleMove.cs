@@ -57,7 +57,7 @@ public sealed class RoleMove
 
     private void AdjustStatus(float tm)
     {
-        if (nextStatus < data!.opts.Length && tm >= data.opts[nextStatus].tm) role!.PlayAnimation(data.opts[nextStatus++].status);
+        while (nextStatus < data!.opts.Length && tm >= data.opts[nextStatus].tm) role!.PlayAnimation(data.opts[nextStatus++].status);
     }
 
     /// <summary>A way without curves for the place holds the unit where it began.</summary>

@@ -69,6 +69,7 @@ public sealed partial class Role
     [Lua]
     public void SetSpeed(float speed)
     {
+        if (!float.IsFinite(speed)) return;
         _speed = speed;
         ctrl?.SetSpeed(speed);
     }
