@@ -146,7 +146,7 @@ public sealed class RoleAnimationTests : IDisposable
     }
 
     [Fact]
-    public void A_long_frame_leaves_no_unit_in_the_pose_of_its_leap()
+    public void A_leap_leaves_no_unit_in_its_pose_when_it_ends_in_a_long_frame_or_is_broken_off()
     {
         var (unit, animator) = Put(new Cast().Motions);
         var way = new SkillAnimData { opts = [new() { tm = 0.2f, status = WALK }, new() { tm = 0.8f, status = IDLE }] };
@@ -154,6 +154,8 @@ public sealed class RoleAnimationTests : IDisposable
         leap.StartAnim(1, unit, way, 0);
         leap.Update(0.3f);
         Assert.True(animator.Bool("walk"));
+        leap.Stop();
+        Assert.False(animator.Bool("walk"));
         leap.StartAnim(1, unit, way, 0);
         leap.Update(1);
         Assert.False(animator.Bool("walk"));

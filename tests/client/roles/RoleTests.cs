@@ -76,20 +76,25 @@ public sealed class RoleTests : IDisposable
         Assert.Equal(1, ends);
     }
 
-    [Fact]
-    public void A_walk_that_is_held_up_ends_later()
+    /// <summary>A captain's skill holds everything on a model, a pause also what moves the unit.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_walk_that_is_held_up_ends_later(bool byCaptain)
     {
         var unit = Put();
         var ends = 0;
         unit.WalkToPos(4, 0, 1, () => ends++);
         Pass(0.5f);
-        unit.OnPause(true);
+        if (byCaptain) unit.ctrl!.OnPause();
+        else unit.OnPause(true);
         Pass(1);
         // A stun lets the model move, but not the walk.
-        unit.ctrl!.OnContinue();
+        if (!byCaptain) unit.ctrl!.OnContinue();
         Pass(1);
         Assert.Equal(0, ends);
-        unit.OnPause(false);
+        if (byCaptain) unit.ctrl!.OnContinue();
+        else unit.OnPause(false);
         Pass(0.3f);
         Assert.Equal(0, ends);
         Pass(0.3f);

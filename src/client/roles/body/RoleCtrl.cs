@@ -122,8 +122,8 @@ public sealed partial class RoleCtrl : Component
         role.DoAlphaUpdate();
         role.DoGrayUpdate();
         if (!role.isChangeBody && bodyColorRestoreTm > 0 && bodyColorRestoreTm < Clock.Now) EndFlash();
-        if (m_bPauseCtrl) return;
         role.UpdateMove();
+        if (m_bPauseCtrl) return;
         UpdateBar();
         roleRender?.Update();
         role.OnUpDate();

@@ -35,6 +35,15 @@ public sealed class RoleMove
         (basePos, baseRot, baseScale) = (role.Position, role.Rotation, role.Scale);
     }
 
+    /// <summary>Breaks the way off. The unit keeps nothing of it but the pose in which it would have ended.</summary>
+    public void Stop()
+    {
+        if (role == null || !data.Alive()) return;
+        AdjustStatus(1);
+        Straighten();
+        data = null;
+    }
+
     /// <summary>Gives the unit the turn and the size back with which it began.</summary>
     public void Straighten()
     {

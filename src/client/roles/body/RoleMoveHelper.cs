@@ -5,7 +5,10 @@ using zub.skill.SkillAnimaShow;
 
 namespace zub;
 
-/// <summary>Walks a unit over the ground, or leads it along an authored way. Times are seconds of the clock that its caller passes.</summary>
+/// <summary>
+/// Walks a unit over the ground, or leads it along an authored way. Times are seconds of the clock that its caller passes;
+/// the unit's own time rests while the unit does.
+/// </summary>
 public sealed class RoleMoveHelper(Role role)
 {
     /// <summary>A walk without its animation.</summary>
@@ -13,20 +16,27 @@ public sealed class RoleMoveHelper(Role role)
 
     private readonly RoleMove roleMove = new();
 
-    private float startTm;
-    private float duration;
-    private Vector3 startPos;
-    private Vector3 endPos;
+    /// <summary>What the clock told last.</summary>
+    private float clock;
+
+    /// <summary>The unit's own time, from the beginning of its move on.</summary>
+    private float time;
+
     private bool normalMove;
-    private bool pause;
-    private float pausedTm;
-    private float pauseStartTm;
-    private float lastTm;
+    private Vector3 endPos;
+
+    /// <summary>What a walk has left of its time.</summary>
+    private float timeLeft;
 
     public Role role { get; } = role;
 
     /// <summary>A move is under way, be it paused or not.</summary>
     public bool running { get; private set; }
+
+    public bool pause { get; private set; }
+
+    /// <summary>Nothing moves the unit: it is paused, or everything on its model is.</summary>
+    internal bool IsHeld => pause || role.ctrl is { m_bPauseCtrl: true };
 
     /// <param name="tp">The authored way by the hash of its name; 0 and less is a straight walk.</param>
     /// <param name="height">How high an authored way may lead.</param>
@@ -44,19 +54,19 @@ public sealed class RoleMoveHelper(Role role)
         var dir = MathX.Normalize(destPos - here with { Y = destPos.Y });
         if (changeDir) role.LookAt(dir);
         role.ctrl?.OnContinue();
-        (pause, pausedTm, lastTm) = (false, 0, curTime);
+        (pause, clock, time) = (false, curTime, 0);
         normalMove = tp <= 0;
         if (normalMove)
         {
             if (tp != Glide) role.PlayAnimation(eRoleAnimaState.BATTLEWALK);
-            (startPos, endPos, startTm, this.duration) = (here, destPos, curTime, duration);
+            (endPos, timeLeft) = (destPos, duration);
         }
         else
         {
             if (SkillAnimDataRepo.getAnimData(tp) is not { } way) return;
             if (dir != Vector3.Zero) roleMove.rot = MathX.Look(dir, Vector3.UnitY);
             (roleMove.yMult, roleMove.zMult) = (height, Vector3.Distance(here, destPos));
-            roleMove.StartAnim(duration, role, way, curTime);
+            roleMove.StartAnim(duration, role, way, time);
         }
         running = true;
     }
@@ -64,24 +74,20 @@ public sealed class RoleMoveHelper(Role role)
     /// <summary>False while nothing moves, also during a pause.</summary>
     public bool Update(float tm)
     {
-        if (!running || pause) return false;
         // The clock begins anew with each battle.
-        if (tm < lastTm) pausedTm += tm - lastTm;
-        lastTm = tm;
-        if (!normalMove) return running = roleMove.Update(tm - pausedTm);
-
-        var at = Progress.At(tm - pausedTm, startTm, duration);
-        role.Position = Vector3.Lerp(startPos, endPos, at);
-        if (at < 1) return true;
-        running = false;
-        role.PlayAnimation(eRoleAnimaState.IDLE);
-        return false;
+        var step = Math.Max(tm - clock, 0);
+        clock = tm;
+        if (!running || IsHeld) return false;
+        time += step;
+        running = normalMove ? Walk(step) : roleMove.Update(time);
+        if (!running && normalMove) role.PlayAnimation(eRoleAnimaState.IDLE);
+        return running;
     }
 
     /// <summary>Ends any move, with the unit on the ground.</summary>
     public void Stop()
     {
-        Straighten();
+        if (running && !normalMove) roleMove.Stop();
         var at = role.Position;
         role.Position = at with { Y = role.HeightAt(at.X, at.Z) };
         running = false;
@@ -95,10 +101,16 @@ public sealed class RoleMoveHelper(Role role)
 
     public void OnPause(bool pause, float tm)
     {
-        if (this.pause == pause) return;
+        Update(tm);
         this.pause = pause;
-        if (pause) pauseStartTm = tm;
-        else pausedTm += tm - pauseStartTm;
-        lastTm = tm;
+    }
+
+    /// <summary>The rest of the way in the rest of the time, from wherever others have put the unit. False at its end.</summary>
+    private bool Walk(float step)
+    {
+        var share = Progress.At(step, 0, timeLeft);
+        role.Position = Vector3.Lerp(role.Position, endPos, share);
+        timeLeft -= step;
+        return share < 1;
     }
 }

@@ -12,7 +12,6 @@ public sealed partial class Role
     private const float LatestSkill = 0.5f;
 
     private float _speed = 1;
-    private bool isPaused;
     private PendingReleaseSkill? pendingReleaseSkill;
 
     [Lua]
@@ -88,10 +87,9 @@ public sealed partial class Role
     [Lua]
     public void OnPause(bool pause)
     {
-        isPaused = pause;
+        moveHelper.OnPause(pause, CombatTime.animTime);
         if (pause) ctrl?.OnPause();
         else ctrl?.OnContinue();
-        moveHelper.OnPause(pause, CombatTime.animTime);
     }
 
     /// <summary>Lets a move that is held up go on.</summary>

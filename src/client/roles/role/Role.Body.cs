@@ -119,7 +119,7 @@ public sealed partial class Role
         ctrl = body.Add<RoleCtrl>();
         ctrl.SetParent(this);
         if (former is not null) ctrl.KeepBarOf(former);
-        ctrl.Begin(lasting, _speed, isPaused);
+        ctrl.Begin(lasting, _speed, moveHelper.pause);
         if (bornTime > Clock.Now) body.SetActive(false);
 
         if (walkData != null) TimerManager2.CallNextFrame(BeginWaitingWalk);

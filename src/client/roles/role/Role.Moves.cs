@@ -43,7 +43,6 @@ public sealed partial class Role
     public void MoveRole(int tp, float x, float y, float tm, bool changedir, float height)
     {
         if (isDispose || body == null) return;
-        isPaused = false;
         moveHelper.StartMove(CombatTime.animTime, tp, tm, new Vector3(x, HeightAt(x, y), y), changedir, height);
     }
 
@@ -51,7 +50,7 @@ public sealed partial class Role
     public void UpdateMove()
     {
         moveHelper.Update(CombatTime.animTime);
-        if (!moveHelper.running && walkData == null) EndWalk();
+        if (!moveHelper.running && !moveHelper.IsHeld && walkData == null) EndWalk();
     }
 
     [Lua]
@@ -103,7 +102,7 @@ public sealed partial class Role
     private void WalkUnseen()
     {
         if (m_moveEndCallBack == null) TimerManager2.DelTimer(WalkUnseen);
-        else if (ctrl != null && (ctrl.IsActive() || ctrl.m_bPauseCtrl)) return;
+        else if (ctrl != null && ctrl.IsActive()) return;
         else if (walkData is not { } walk) UpdateMove();
         else if (Clock.Now - walk.Start >= walk.Length) EndWalk();
     }
