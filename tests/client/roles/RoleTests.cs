@@ -104,19 +104,28 @@ public sealed class RoleTests : IDisposable
     [Fact]
     public void What_a_unit_is_told_waits_for_its_model()
     {
-        var unit = new Role { originalDir = -1 };
+        var unit = new Role();
         var ends = 0;
         unit.WalkToPos(4, 0, 2, () => ends++);
         Pass(0.5f);
-        unit.SetSpeed(0.5f);
+        unit.OnPause(true);
+        Pass(0.5f);
         unit.SetBody(Model(), false);
-        unit.ctrl!.StopAt(default);
-        Assert.Equal(0.5f, unit.body!.Object.Get<Animator>()!.Speed);
+        Pass(0.5f);
+        Assert.Equal(default, unit.Position);
+        unit.OnPause(false);
         Pass(1);
         Assert.Equal(0, ends);
         Assert.InRange(unit.Position.X, 2, 3.2f);
         Pass(1);
         Assert.Equal((1, new Vector3(4, 0, 0)), (ends, unit.Position));
+
+        var late = new Role { originalDir = -1 };
+        late.SetRolePos(3, 1);
+        late.SetSpeed(0.5f);
+        late.SetBody(Model(), false);
+        Assert.Equal((new Vector3(3, 0, 1), 0.5f), (late.Position, late.body!.Object.Get<Animator>()!.Speed));
+        Assert.True(Vector3.Distance(-Vector3.UnitX, late.body.Forward) < 1e-5f);
     }
 
     [Fact]

@@ -97,8 +97,13 @@ public sealed partial class PVEScene
     /// <summary>A unit whose model is still on its way arrives as it is by then.</summary>
     private static void Die(Role role, bool showBar)
     {
-        if (role.ctrl is { } ctrl) ctrl.SetRoleState(RoleState.DIE, true, showBar);
-        else role.m_eRoleState = RoleState.DIE;
+        if (role.ctrl is { } ctrl)
+        {
+            ctrl.SetRoleState(RoleState.DIE, true, showBar);
+            return;
+        }
+        role.m_eRoleState = RoleState.DIE;
+        role.StopRun();
     }
 
     private static void Revive(Role role)

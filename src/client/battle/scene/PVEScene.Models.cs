@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using zub.config;
 using zub.game.service.ModelRes;
@@ -27,7 +26,9 @@ public sealed partial class PVEScene
             else
             {
                 Show(role, model);
-                role.ctrl?.StopAt(new Vector2(role.originalPos.X, role.originalPos.Y));
+                // The map may have come later than the unit.
+                var place = role.Position;
+                role.Position = place with { Y = role.HeightAt(place.X, place.Z) };
             }
         }
         catch (Exception failure)

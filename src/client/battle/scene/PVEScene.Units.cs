@@ -100,7 +100,6 @@ public sealed partial class PVEScene
             originalDir = unit.unitSide == 1 ? 1 : -1,
         };
         Place(role, unit);
-        role.Rotation = MathX.FromEuler(new Vector3(0, 90 * role.originalDir, 0));
         allRoles[unit.unitID] = role;
         role.StartBorn(bornFx, 0, 1);
         Models.LoadRole(ModelOf(hero), BattleLayers.Units, (model, _) => OnLoadRole(role, hero, model as SceneObject, noClearError), null, []);

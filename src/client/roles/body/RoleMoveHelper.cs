@@ -22,7 +22,9 @@ public sealed class RoleMoveHelper(Role role)
     /// <summary>The unit's own time, from the beginning of its move on.</summary>
     private float time;
 
-    private bool normalMove;
+    /// <summary>The authored way by the hash of its name; 0 and less is a walk.</summary>
+    private int way;
+
     private Vector3 endPos;
 
     /// <summary>What a walk has left of its time.</summary>
@@ -38,7 +40,10 @@ public sealed class RoleMoveHelper(Role role)
     /// <summary>Nothing moves the unit: it is paused, or everything on its model is.</summary>
     internal bool IsHeld => pause || role.ctrl is { m_bPauseCtrl: true };
 
-    /// <param name="tp">The authored way by the hash of its name; 0 and less is a straight walk.</param>
+    /// <summary>What a model shows that arrives in the middle of a move.</summary>
+    internal int LastingState => running && way is <= 0 and not Glide ? eRoleAnimaState.BATTLEWALK : eRoleAnimaState.IDLE;
+
+    /// <param name="tp">The authored way by the hash of its name; 0 and less is a straight walk, -1 one without its animation.</param>
     /// <param name="height">How high an authored way may lead.</param>
     public void StartMove(float curTime, int tp, float duration, Vector3 destPos, bool changeDir, float height)
     {
@@ -55,18 +60,18 @@ public sealed class RoleMoveHelper(Role role)
         if (changeDir) role.LookAt(dir);
         role.ctrl?.OnContinue();
         (pause, clock, time) = (false, curTime, 0);
-        normalMove = tp <= 0;
-        if (normalMove)
+        way = tp;
+        if (way <= 0)
         {
             if (tp != Glide) role.PlayAnimation(eRoleAnimaState.BATTLEWALK);
             (endPos, timeLeft) = (destPos, duration);
         }
         else
         {
-            if (SkillAnimDataRepo.getAnimData(tp) is not { } way) return;
+            if (SkillAnimDataRepo.getAnimData(tp) is not { } data) return;
             if (dir != Vector3.Zero) roleMove.rot = MathX.Look(dir, Vector3.UnitY);
             (roleMove.yMult, roleMove.zMult) = (height, Vector3.Distance(here, destPos));
-            roleMove.StartAnim(duration, role, way, time);
+            roleMove.StartAnim(duration, role, data, time);
         }
         running = true;
     }
@@ -79,15 +84,15 @@ public sealed class RoleMoveHelper(Role role)
         clock = tm;
         if (!running || IsHeld) return false;
         time += step;
-        running = normalMove ? Walk(step) : roleMove.Update(time);
-        if (!running && normalMove) role.PlayAnimation(eRoleAnimaState.IDLE);
+        running = way <= 0 ? Walk(step) : roleMove.Update(time);
+        if (!running && way <= 0) role.PlayAnimation(eRoleAnimaState.IDLE);
         return running;
     }
 
     /// <summary>Ends any move, with the unit on the ground.</summary>
     public void Stop()
     {
-        if (running && !normalMove) roleMove.Stop();
+        if (running && way > 0) roleMove.Stop();
         var at = role.Position;
         role.Position = at with { Y = role.HeightAt(at.X, at.Z) };
         running = false;
@@ -96,7 +101,7 @@ public sealed class RoleMoveHelper(Role role)
     /// <summary>Takes the turn and the size of an authored way off the unit, until it goes on.</summary>
     internal void Straighten()
     {
-        if (running && !normalMove) roleMove.Straighten();
+        if (running && way > 0) roleMove.Straighten();
     }
 
     public void OnPause(bool pause, float tm)
@@ -105,11 +110,14 @@ public sealed class RoleMoveHelper(Role role)
         this.pause = pause;
     }
 
-    /// <summary>The rest of the way in the rest of the time, from wherever others have put the unit. False at its end.</summary>
+    /// <summary>
+    /// The rest of the way in the rest of the time, from wherever others have put the unit. It sets out with its model; without
+    /// one only the time passes. False at the end.
+    /// </summary>
     private bool Walk(float step)
     {
         var share = Progress.At(step, 0, timeLeft);
-        role.Position = Vector3.Lerp(role.Position, endPos, share);
+        if (role.body != null || share == 1) role.Position = Vector3.Lerp(role.Position, endPos, share);
         timeLeft -= step;
         return share < 1;
     }

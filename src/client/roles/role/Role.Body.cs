@@ -8,9 +8,11 @@ namespace zub;
 /// <summary>Its model with weapons and shadow, and where it stands.</summary>
 public sealed partial class Role
 {
-    private Vector3 curPos;
-    private Vector3 curScale;
-    private Quaternion curDir = Quaternion.Identity;
+    /// <summary>Its pose while it has no model; null as long as nobody has said anything about it.</summary>
+    private Vector3? curPos;
+
+    private Vector3? curScale;
+    private Quaternion? curDir;
 
     /// <summary>Game time until which a delayed birth hides the model; -1 without one.</summary>
     private float bornTime = -1;
@@ -38,7 +40,7 @@ public sealed partial class Role
     [Lua]
     public Vector3 Position
     {
-        get => !isDispose && body != null ? body.LocalPosition : curPos;
+        get => !isDispose && body != null ? body.LocalPosition : curPos ?? default;
         set
         {
             curPos = value;
@@ -51,7 +53,7 @@ public sealed partial class Role
     [Lua]
     public Quaternion Rotation
     {
-        get => !isDispose && body != null ? body.LocalRotation : curDir;
+        get => !isDispose && body != null ? body.LocalRotation : curDir ?? MathX.FromEuler(new Vector3(0, originalDir * 90, 0));
         set
         {
             curDir = value;
@@ -62,7 +64,7 @@ public sealed partial class Role
     [Lua]
     public Vector3 Scale
     {
-        get => !isDispose && body != null ? body.LocalScale : curScale;
+        get => !isDispose && body != null ? body.LocalScale : curScale ?? GetModelScale();
         set
         {
             curScale = value;
@@ -99,14 +101,14 @@ public sealed partial class Role
         if (!keepPos)
         {
             ctrl?.EndThrow();
-            if (this.body is { } old) (model.LocalPosition, model.LocalRotation) = (old.LocalPosition, old.LocalRotation);
-            else model.LocalRotation = MathX.FromEuler(new Vector3(0, originalDir * 90, 0));
+            if (this.body != null || curPos != null) model.LocalPosition = Position;
+            model.LocalRotation = Rotation;
             model.LocalScale = GetModelScale();
         }
         if (model.LocalScale == Vector3.Zero) LoggerHelper.Error("invalid model scale:" + unitInfo?.unitID, true);
 
         var former = ctrl;
-        var lasting = former?.LastingState ?? eRoleAnimaState.IDLE;
+        var lasting = former?.LastingState ?? moveHelper.LastingState;
         if (this.body != null)
         {
             GiveBackBody();
@@ -122,7 +124,6 @@ public sealed partial class Role
         ctrl.Begin(lasting, _speed, moveHelper.pause);
         if (bornTime > Clock.Now) body.SetActive(false);
 
-        if (walkData != null) TimerManager2.CallNextFrame(BeginWaitingWalk);
         ReleaseWaitingSkill();
         CacheOriginalMaterial(model);
         PartsChanged();
@@ -237,6 +238,7 @@ public sealed partial class Role
     private void GiveBackBody()
     {
         if (body == null) return;
+        (curPos, curDir) = (body.LocalPosition, body.LocalRotation);
         ctrl?.LeaveModel();
         DisposeObj(body);
         bones.Clear();

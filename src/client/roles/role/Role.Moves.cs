@@ -8,11 +8,8 @@ namespace zub;
 /// <summary>Its ways over the ground. Places are units of the world, times are seconds.</summary>
 public sealed partial class Role
 {
-    /// <summary>How often a unit that nobody sees goes on with its walk.</summary>
+    /// <summary>How often a unit that nobody sees goes on with its move.</summary>
     private const int UnseenStepMs = 100;
-
-    /// <summary>A walk that waits for the model.</summary>
-    private WalkData? walkData;
 
     private Action? m_moveEndCallBack;
 
@@ -24,14 +21,8 @@ public sealed partial class Role
     public void WalkToPos(float x, float y, float tm, Action? moveEndCallBack)
     {
         var replaced = moveEndCallBack == null ? null : m_moveEndCallBack;
-        if (moveEndCallBack != null)
-        {
-            m_moveEndCallBack = moveEndCallBack;
-            TimerManager2.AddTimer(UnseenStepMs, UnseenStepMs, WalkUnseen);
-        }
-        walkData = null;
-        if (ctrl != null) ctrl.WalkToPos(x, y, tm);
-        else walkData = new WalkData(x, y, tm, Clock.Now);
+        if (moveEndCallBack != null) m_moveEndCallBack = moveEndCallBack;
+        MoveRole(0, x, y, tm, true, 0);
         Tell(replaced);
     }
 
@@ -42,7 +33,8 @@ public sealed partial class Role
     [Lua]
     public void MoveRole(int tp, float x, float y, float tm, bool changedir, float height)
     {
-        if (isDispose || body == null) return;
+        TimerManager2.AddTimer(UnseenStepMs, UnseenStepMs, MoveUnseen);
+        if (isDispose) return;
         moveHelper.StartMove(CombatTime.animTime, tp, tm, new Vector3(x, HeightAt(x, y), y), changedir, height);
     }
 
@@ -50,13 +42,12 @@ public sealed partial class Role
     public void UpdateMove()
     {
         moveHelper.Update(CombatTime.animTime);
-        if (!moveHelper.running && !moveHelper.IsHeld && walkData == null) EndWalk();
+        if (!moveHelper.running && !moveHelper.IsHeld) EndWalk();
     }
 
     [Lua]
     public void StopMove()
     {
-        walkData = null;
         moveHelper.Stop();
         StopAnimation(eRoleAnimaState.BATTLEWALK);
     }
@@ -64,7 +55,6 @@ public sealed partial class Role
     [Lua]
     public void StopRun()
     {
-        walkData = null;
         moveHelper.Stop();
         StopAnimation(eRoleAnimaState.WALK);
     }
@@ -91,21 +81,10 @@ public sealed partial class Role
         Tell(end);
     }
 
-    private void BeginWaitingWalk()
+    /// <summary>A unit without a visible model gets no frames, but comes to where it was sent like any other.</summary>
+    private void MoveUnseen()
     {
-        if (walkData is not { } walk || ctrl == null) return;
-        walkData = null;
-        ctrl.WalkToPos(walk.X, walk.Y, walk.Length - (Clock.Now - walk.Start));
+        if (!moveHelper.running && m_moveEndCallBack == null) TimerManager2.DelTimer(MoveUnseen);
+        else if (ctrl == null || !ctrl.IsActive()) UpdateMove();
     }
-
-    /// <summary>A unit without a visible model gets no frames, but somebody waits for the end of its walk.</summary>
-    private void WalkUnseen()
-    {
-        if (m_moveEndCallBack == null) TimerManager2.DelTimer(WalkUnseen);
-        else if (ctrl != null && ctrl.IsActive()) return;
-        else if (walkData is not { } walk) UpdateMove();
-        else if (Clock.Now - walk.Start >= walk.Length) EndWalk();
-    }
-
-    private readonly record struct WalkData(float X, float Y, float Length, float Start);
 }

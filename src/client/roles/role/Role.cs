@@ -116,8 +116,8 @@ public sealed partial class Role
         GiveBackWeapons();
         RemoveTagEffect();
         m_listClassifyMapEffect.Clear();
-        walkData = null;
         PartsChanged();
+        moveHelper.Stop();
         EndWalk();
     }
 }
