@@ -16,7 +16,7 @@ namespace Client.Tests.Roles;
 [Collection("engine")]
 public sealed class RoleTests : IDisposable
 {
-    private const string Leap = "a leap", Blow = "a blow";
+    private const string Walk = "a walk", Leap = "a leap", Blow = "a blow";
 
     private static readonly Dictionary<string, Action<Role>> fates = new()
     {
@@ -146,9 +146,7 @@ public sealed class RoleTests : IDisposable
     [Fact]
     public void An_authored_way_reaches_from_the_unit_to_its_goal()
     {
-        var isLoaded = false;
-        SkillAnimDataRepo.LoadAllAnims(() => isLoaded = true);
-        Store.Until(() => isLoaded);
+        LoadWays();
         var unit = Put();
         unit.MoveRole(Names.Hash("way"), 3, 4, 1, true, 2);
         Pass(0.5f);
@@ -157,6 +155,51 @@ public sealed class RoleTests : IDisposable
         Assert.True(Vector3.Distance(new Vector3(3, 0, 4), unit.Position) < 1e-3f, unit.Position.ToString());
         // Axes without a curve keep their size.
         Assert.Equal(new Vector3(2, 1, 1), unit.Scale);
+    }
+
+    /// <summary>Walks lead to 4, blows and leaps 1 further, and a unit is placed at 2.</summary>
+    [Theory]
+    [InlineData(Walk, Blow, 4)]
+    [InlineData(Blow, Walk, 4)]
+    [InlineData(Leap, Walk, 4)]
+    [InlineData(Leap, Blow, 1.6f)]
+    [InlineData(Walk, "shake", 4)]
+    [InlineData(Blow, "die", 1)]
+    [InlineData(Blow, "shift", 1.2f)]
+    public void A_unit_ends_where_its_last_order_leads_without_a_jump(string first, string next, float goal)
+    {
+        LoadWays();
+        foreach (var isHidden in (bool[])[false, true])
+        {
+            var (unit, foe) = (Put(), Put());
+            foe.SetRolePos(-1, 0);
+            var ends = 0;
+            Do(first);
+            Pass(0.3f);
+            Do(next);
+            if (isHidden) unit.SkillHideRole(false);
+            var before = unit.Position;
+            for (var i = 0; i < 60; i++)
+            {
+                Pass(Clock.RealStep);
+                if (!isHidden) Assert.True(Vector3.Distance(before, unit.Position) < 0.4f, $"{first}, {next}: a jump from {before} to {unit.Position}");
+                before = unit.Position;
+            }
+            unit.SkillHideRole(true);
+            Pass(0.1f);
+            Assert.True(MathX.Near(new Vector3(goal, 0, 0), unit.Position), $"{first}, {next}, hidden {isHidden}: {unit.Position}");
+            Assert.Equal(first == Walk || next == Walk ? 1 : 0, ends);
+
+            void Do(string deed)
+            {
+                if (deed == Walk) unit.WalkToPos(4, 0, 1, () => ends++);
+                else if (deed == Leap) unit.MoveRole(Names.Hash("way"), unit.Position.X + 1, 0, 0.5f, true, 1);
+                else if (deed == "shake") unit.moveHelper.Throw(new SkillAnimData { yRot = new Curve() }, 0.5f, null, 1, 1);
+                else if (deed == "die") unit.ctrl!.SetRoleState(RoleState.DIE, true, false);
+                else if (deed == "shift") unit.Position += new Vector3(0.2f, 0, 0);
+                else unit.ctrl!.DoHitAnim(foe, "way", 0.5f, 1, 1);
+            }
+        }
     }
 
     [Theory]
@@ -168,9 +211,7 @@ public sealed class RoleTests : IDisposable
     [InlineData(Blow, "other shape", 1)]
     public void A_unit_comes_down_whole_although_its_way_is_followed_by(string first, string next, float size)
     {
-        var isLoaded = false;
-        SkillAnimDataRepo.LoadAllAnims(() => isLoaded = true);
-        Store.Until(() => isLoaded);
+        LoadWays();
         var (unit, foe) = (Put(), Put());
         Do(first);
         Pass(0.5f);
@@ -368,6 +409,13 @@ public sealed class RoleTests : IDisposable
             return table.concat(missing, ' '), ended, unit.Position.z, zub.model.battleSide.ENEMY
             """);
         Assert.Equal(["", true, 4.0, 1.0], missing.Select(value => value is IConvertible and not (string or bool) ? Convert.ToDouble(value) : value));
+    }
+
+    private static void LoadWays()
+    {
+        var isLoaded = false;
+        SkillAnimDataRepo.LoadAllAnims(() => isLoaded = true);
+        Store.Until(() => isLoaded);
     }
 
     private static Role Put()

@@ -29,17 +29,7 @@ public sealed partial class RoleCtrl
     /// <summary>Throws it away from its attacker, along the authored way of that name.</summary>
     public void DoHitAnim(Role? src, string animName, float duration, float dist, float height)
     {
-        if (parent == null || SkillAnimDataRepo.getAnimData(Names.Hash(animName)) is not { } way) return;
-        var anim = Object.GetOrAddComponent<SkillAnim>();
-        // Hit in the air, by the next blow of the same skill or in a leap, it goes on from there, but lands on its feet.
-        var place = parent.Position;
-        EndThrow();
-        parent.moveHelper.Straighten();
-        if (way.TryMove(0, out _)) parent.Position = place;
-        (anim.data, anim.yMult, anim.zMult) = (way, height, dist);
-        anim.ground = parent.HeightAt(place.X, place.Z);
-        if (src != null) anim.rot = MathX.Look((parent.Position - src.Position) with { Y = 0 }, Vector3.UnitY);
-        anim.StartAnim(duration);
+        if (SkillAnimDataRepo.getAnimData(Names.Hash(animName)) is { } way) parent?.moveHelper.Throw(way, duration, src?.Position, dist, height);
     }
 
     /// <summary>Whether it can move: it has a model, and no buff holds it still.</summary>
@@ -58,9 +48,6 @@ public sealed partial class RoleCtrl
     public void EndHurtEffect() => roleRender?.EndHurtEffect();
 
     internal RoleRender NeedRender() => roleRender ??= new RoleRender(trans, parent?.weapon, parent?.weapon2);
-
-    /// <summary>Puts a unit that a hit has thrown back on its feet.</summary>
-    internal void EndThrow() => Object.Get<SkillAnim>()?.BreakOff();
 
     private void FindBody()
     {

@@ -83,7 +83,7 @@ public sealed partial class RoleCtrl : Component
         SetTween(null);
         Tweens.Kill(trans);
         if (parent.shadow is { } shadow) Tweens.Kill(shadow);
-        EndThrow();
+        parent.moveHelper.Land();
         roleRender?.OnDespawn();
         roleRender?.RevertShader();
         parent.ReSetMatrialState();

@@ -40,16 +40,9 @@ public sealed class RoleMove
     {
         if (role == null || !data.Alive()) return;
         AdjustStatus(1);
-        Straighten();
-        data = null;
-    }
-
-    /// <summary>Gives the unit the turn and the size back with which it began.</summary>
-    public void Straighten()
-    {
-        if (role == null || !data.Alive()) return;
         if (data.TryTurn(0, out _)) role.Rotation = baseRot;
         if (data.TryScale(0, 1, out _)) role.Scale = baseScale;
+        data = null;
     }
 
     /// <summary>False at the end of the way.</summary>

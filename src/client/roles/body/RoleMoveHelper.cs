@@ -6,8 +6,9 @@ using zub.skill.SkillAnimaShow;
 namespace zub;
 
 /// <summary>
-/// Walks a unit over the ground, or leads it along an authored way. Times are seconds of the clock that its caller passes;
-/// the unit's own time rests while the unit does.
+/// Decides what moves a unit: a walk over the ground, an authored way or a blow. What comes last acts; only a walk outlasts a
+/// blow, and goes on from where the unit lands. Times are seconds of the clock that its caller passes; the unit's own time rests
+/// while the unit does and while a blow moves it.
 /// </summary>
 public sealed class RoleMoveHelper(Role role)
 {
@@ -30,6 +31,12 @@ public sealed class RoleMoveHelper(Role role)
     /// <summary>What a walk has left of its time.</summary>
     private float timeLeft;
 
+    /// <summary>The blow whose way the model follows, by game time.</summary>
+    private SkillAnim? blow;
+
+    /// <summary>The blow moves the unit; others only shake it.</summary>
+    private bool isThrown;
+
     public Role role { get; } = role;
 
     /// <summary>A move is under way, be it paused or not.</summary>
@@ -47,9 +54,8 @@ public sealed class RoleMoveHelper(Role role)
     /// <param name="height">How high an authored way may lead.</param>
     public void StartMove(float curTime, int tp, float duration, Vector3 destPos, bool changeDir, float height)
     {
+        Land();
         if (running) Stop();
-        // A unit has one authored way at a time.
-        if (tp > 0) role.ctrl?.EndThrow();
         if (duration <= 0)
         {
             role.Position = destPos;
@@ -82,6 +88,7 @@ public sealed class RoleMoveHelper(Role role)
         // The clock begins anew with each battle.
         var step = Math.Max(tm - clock, 0);
         clock = tm;
+        if (Fly()) return true;
         if (!running || IsHeld) return false;
         time += step;
         running = way <= 0 ? Walk(step) : roleMove.Update(time);
@@ -89,25 +96,67 @@ public sealed class RoleMoveHelper(Role role)
         return running;
     }
 
-    /// <summary>Ends any move, with the unit on the ground.</summary>
+    /// <summary>Ends any move, with the unit on the ground. A blow carries on: it may be the one that has killed the unit.</summary>
     public void Stop()
     {
         if (running && way > 0) roleMove.Stop();
-        var at = role.Position;
-        role.Position = at with { Y = role.HeightAt(at.X, at.Z) };
         running = false;
+        if (!Fly()) ComeDown();
     }
 
-    /// <summary>Takes the turn and the size of an authored way off the unit, until it goes on.</summary>
-    internal void Straighten()
+    /// <summary>Throws the unit back along an authored way.</summary>
+    /// <param name="source">From where the blow came; null for where the last one did.</param>
+    /// <param name="height">How high the way may lead, and <paramref name="dist"/> how far.</param>
+    public void Throw(SkillAnimData way, float duration, Vector3? source, float dist, float height)
     {
-        if (running && way > 0) roleMove.Straighten();
+        if (role.body is not { } body) return;
+        // Hit in the air, by the next blow of the same skill or in a leap, it goes on from there, but lands on its feet.
+        Fly();
+        var place = role.Position;
+        Land();
+        if (running && this.way > 0) Stop();
+        isThrown = way.TryMove(1, out var reach);
+        if (isThrown) role.Position = place;
+
+        blow = body.Object.GetOrAddComponent<SkillAnim>();
+        (blow.data, blow.yMult, blow.zMult) = (way, height, dist);
+        if (source is { } from) blow.rot = MathX.Look((place - from) with { Y = 0 }, Vector3.UnitY);
+        var landing = place + Vector3.Transform(reach * new Vector3(blow.xMult, 0, dist), blow.rot);
+        blow.ground = role.HeightAt(landing.X, landing.Z);
+        blow.StartAnim(duration);
+        // Hit in its last instant, a walk would have no time for the way back.
+        if (isThrown) timeLeft += duration;
+    }
+
+    /// <summary>Ends a blow, with the unit on the ground where it is.</summary>
+    public void Land()
+    {
+        var wasFlying = Fly();
+        if (blow.Alive()) blow.BreakOff();
+        blow = null;
+        if (wasFlying) ComeDown();
     }
 
     public void OnPause(bool pause, float tm)
     {
         Update(tm);
         this.pause = pause;
+    }
+
+    /// <summary>Follows a blow, also on a hidden model, which gets no frames. False while none moves the unit.</summary>
+    private bool Fly()
+    {
+        if (!blow.Alive()) return false;
+        var goesOn = blow.Play();
+        role.Position = blow.Transform.LocalPosition;
+        if (!goesOn) blow = null;
+        return goesOn && isThrown;
+    }
+
+    private void ComeDown()
+    {
+        var at = role.Position;
+        role.Position = at with { Y = role.HeightAt(at.X, at.Z) };
     }
 
     /// <summary>

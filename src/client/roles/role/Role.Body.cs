@@ -100,7 +100,7 @@ public sealed partial class Role
 
         if (!keepPos)
         {
-            ctrl?.EndThrow();
+            moveHelper.Land();
             if (this.body != null || curPos != null) model.LocalPosition = Position;
             model.LocalRotation = Rotation;
             model.LocalScale = GetModelScale();

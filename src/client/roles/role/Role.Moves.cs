@@ -48,6 +48,7 @@ public sealed partial class Role
     [Lua]
     public void StopMove()
     {
+        moveHelper.Land();
         moveHelper.Stop();
         StopAnimation(eRoleAnimaState.BATTLEWALK);
     }

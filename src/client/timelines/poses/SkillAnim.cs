@@ -13,6 +13,9 @@ public sealed class SkillAnim : Component
     private Quaternion baseRot;
     private Vector3 baseScale;
 
+    /// <summary>Where it has put its object last. Whoever moves the object meanwhile moves the rest of the way along.</summary>
+    private Vector3 shownPos;
+
     public SkillAnimData? data { get; set; }
 
     /// <summary>How far the three curves of the place reach.</summary>
@@ -34,34 +37,38 @@ public sealed class SkillAnim : Component
         startTm = Clock.Now;
         this.duration = duration;
         (basePos, baseRot, baseScale) = (Transform.LocalPosition, Transform.LocalRotation, Transform.LocalScale);
+        shownPos = basePos;
         started = true;
     }
 
-    /// <summary>Ends a way in the middle. Its object comes down where it is, and keeps nothing else of the way.</summary>
+    /// <summary>Ends a way in the middle. Its object stays where it is, with the turn and the size that it had before.</summary>
     public void BreakOff()
     {
         if (!started || !data.Alive()) return;
         started = false;
-        if (data.TryMove(0, out _)) Transform.LocalPosition = Transform.LocalPosition with { Y = ground ?? basePos.Y };
         if (data.TryTurn(0, out _)) Transform.LocalRotation = baseRot;
         if (data.TryScale(0, 1, out _)) Transform.LocalScale = baseScale;
     }
 
-    protected override void EachFrame()
+    /// <summary>Shows how far it has come by now; false once it is over.</summary>
+    public bool Play()
     {
-        if (!started || !data.Alive()) return;
+        if (!started || !data.Alive()) return false;
         var at = Progress.At(Clock.Now, startTm, duration);
         AdjustPos(at);
         AdjustRot(at);
         AdjustScale(at);
-        if (at >= 1) started = false;
+        return started = at < 1;
     }
+
+    protected override void EachFrame() => Play();
 
     private void AdjustPos(float tm)
     {
         if (!data!.TryMove(tm, out var way)) return;
+        basePos += Transform.LocalPosition - shownPos;
         var from = basePos with { Y = float.Lerp(basePos.Y, ground ?? basePos.Y, tm) };
-        Transform.LocalPosition = from + Vector3.Transform(way * new Vector3(xMult, yMult, zMult), rot);
+        Transform.LocalPosition = shownPos = from + Vector3.Transform(way * new Vector3(xMult, yMult, zMult), rot);
     }
 
     private void AdjustRot(float tm)
