@@ -234,6 +234,31 @@ public sealed class BattleSceneTests : IDisposable
         Assert.Equal(1, ends);
     }
 
+    [Theory]
+    [InlineData("dies")]
+    [InlineData("is hidden")]
+    [InlineData("walks")]
+    [InlineData("marches")]
+    public void A_known_unit_joins_the_next_wave_alive_and_in_its_place_although_it(string deed)
+    {
+        var ends = 0;
+        Messenger.AddListener(BattleEventType.BATTLE_MOVE_USERS_END, () => ends++);
+        rig.Begin();
+        rig.PutAll(BattleRig.Unit(Me, 1));
+        var me = rig.Scene.GetRoleById(Me)!;
+        if (deed == "dies") rig.Scene.OnUnitStateChange(Me, 1, true, false, false);
+        else if (deed == "is hidden") rig.Scene.OnUnitStateChange(Me, 2, false, false, false);
+        else if (deed == "walks") me.WalkToPos(5, 0, 1);
+        else rig.Scene.MoveRolesToPos(3000, 4);
+        rig.Pass(0.2f);
+        rig.PutAll(BattleRig.Unit(Me, 1, 1500));
+        rig.Scene.ShowWin();
+        rig.Pass(2);
+        Assert.Same(me, rig.Scene.GetRoleById(Me));
+        Assert.Equal((false, true, new Vector3(1.5f, 0, 2)), (me.isDead, me.body?.Object.ActiveInTree, me.Position));
+        Assert.Equal(deed == "marches" ? 1 : 0, ends);
+    }
+
     /// <summary>Scripts wait for the end of the march to begin the next wave.</summary>
     [Theory]
     [InlineData("dies")]

@@ -16,7 +16,7 @@ namespace Client.Tests.Roles;
 [Collection("engine")]
 public sealed class RoleTests : IDisposable
 {
-    private const string Walk = "a walk", Leap = "a leap", Blow = "a blow";
+    private const string Walk = "a walk", Leap = "a leap", Blow = "a blow", Place = "a place";
 
     private static readonly Dictionary<string, Action<Role>> fates = new()
     {
@@ -163,6 +163,9 @@ public sealed class RoleTests : IDisposable
     [InlineData(Blow, Walk, 4)]
     [InlineData(Leap, Walk, 4)]
     [InlineData(Leap, Blow, 1.6f)]
+    [InlineData(Walk, Place, 2)]
+    [InlineData(Blow, Place, 2)]
+    [InlineData(Leap, Place, 2)]
     [InlineData(Walk, "shake", 4)]
     [InlineData(Blow, "die", 1)]
     [InlineData(Blow, "shift", 1.2f)]
@@ -194,6 +197,7 @@ public sealed class RoleTests : IDisposable
             {
                 if (deed == Walk) unit.WalkToPos(4, 0, 1, () => ends++);
                 else if (deed == Leap) unit.MoveRole(Names.Hash("way"), unit.Position.X + 1, 0, 0.5f, true, 1);
+                else if (deed == Place) unit.ctrl!.StopAt(new Vector2(2, 0));
                 else if (deed == "shake") unit.moveHelper.Throw(new SkillAnimData { yRot = new Curve() }, 0.5f, null, 1, 1);
                 else if (deed == "die") unit.ctrl!.SetRoleState(RoleState.DIE, true, false);
                 else if (deed == "shift") unit.Position += new Vector3(0.2f, 0, 0);

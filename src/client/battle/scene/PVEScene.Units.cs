@@ -141,6 +141,9 @@ public sealed partial class PVEScene
 
     private void Reuse(Role role, t_BattleUnit_Client unit)
     {
+        // Whoever waits for the end of its march hears it, and hides the unit.
+        role.ctrl?.StopMove();
+        Revive(role);
         role.Reset();
         Place(role, unit);
         if (role.body?.Object.Layer != BattleLayers.Units) role.SetRoleObjLayer(BattleLayers.Units);
@@ -152,7 +155,7 @@ public sealed partial class PVEScene
         role.unitInfo = unit;
         role.roleType = unit.unitSide == 2 ? battleSide.ENEMY : battleSide.SELF;
         role.originalPos = new Vector3(x, depth, 0);
-        role.Position = new Vector3(x, GetSceneHeight(x, depth, true), depth);
+        role.Stand(x, depth);
     }
 
     private void HasArrived(uint unitId, bool noClear)

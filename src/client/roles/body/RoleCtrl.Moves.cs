@@ -62,7 +62,7 @@ public sealed partial class RoleCtrl
     /// <summary>Places the unit and ends its walk without a call.</summary>
     public void StopAt(Vector2 pos)
     {
-        if (parent != null) parent.Position = new Vector3(pos.X, parent.HeightAt(pos.X, pos.Y), pos.Y);
+        parent?.Stand(pos.X, pos.Y);
         Land();
         StopAnimation(eRoleAnimaState.BATTLEWALK);
         isMoving = false;

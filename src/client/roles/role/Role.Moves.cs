@@ -38,6 +38,9 @@ public sealed partial class Role
         moveHelper.StartMove(CombatTime.animTime, tp, tm, new Vector3(x, HeightAt(x, y), y), changedir, height);
     }
 
+    /// <summary>Places it on the ground, whatever has moved it before.</summary>
+    public void Stand(float x, float y) => MoveRole(0, x, y, 0, false, 0);
+
     [Lua]
     public void UpdateMove()
     {
