@@ -15,11 +15,7 @@ public sealed class LuaLoader : LuaReader
     public static bool ReadsOwn { get => field && InitConfig.IsDebug; set; }
 
     /// <summary>The path of a module's file, with dots or slashes in its name; empty when no list names it.</summary>
-    public static string PathOf(string module)
-    {
-        if (module.EndsWith(Extension, StringComparison.OrdinalIgnoreCase)) module = module[..^Extension.Length];
-        return AssetLoader2.Instance?.getRealPath("lua/" + module.Replace('.', '/') + Extension) ?? "";
-    }
+    public static string PathOf(string module) => AssetLoader2.Instance?.getRealPath(PublishedName(module)) ?? "";
 
     /// <summary>A file that came with the application, by its "jar://" path; null when there is none.</summary>
     public static byte[]? ReadPackaged(string path)
@@ -34,6 +30,8 @@ public sealed class LuaLoader : LuaReader
         return ReadAt(PathOf(fileName)) ?? base.ReadFile(fileName);
     }
 
+    public override void WhenUnusable(string fileName) => GameFiles.Refuse(AssetLoader2.Instance?.EntryOf(PublishedName(fileName)));
+
     /// <summary>Prepares the calls that all scripts make, while the player is still at the login.</summary>
     public static void CompileCalls()
     {
@@ -44,6 +42,12 @@ public sealed class LuaLoader : LuaReader
     public void AddBundle(string bundleName, Package? bundle)
     {
         if (bundle != null) AddSearchPackage(bundleName.Replace("lua/", "").Replace(AppConst.ExtName, "").ToLowerInvariant(), bundle);
+    }
+
+    private static string PublishedName(string module)
+    {
+        if (module.EndsWith(Extension, StringComparison.OrdinalIgnoreCase)) module = module[..^Extension.Length];
+        return "lua/" + module.Replace('.', '/') + Extension;
     }
 
     private static byte[]? ReadAt(string path)

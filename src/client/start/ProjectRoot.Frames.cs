@@ -2,6 +2,7 @@ using Engine;
 using zub.evt;
 using zub.game.evt;
 using zub.game.service.effect;
+using zub.res;
 using zub.sdk;
 using zub.util;
 
@@ -24,6 +25,7 @@ public sealed partial class ProjectRoot
             manager?.Update();
             EffectManager.GetInst().Update();
         }
+        if (GameFiles.TakeLoss()) OfferRestart();
         LoggerHelper.PostReportData();
         if (Input.Down(Key.Escape)) AndroidUtil.getActivity().Call("onBackPressed", []);
     }

@@ -44,7 +44,7 @@ public sealed partial class ProjectRoot
         {
             if (AssetLoader2.Instance is { uiLoader.HasFailed: true } or { resLoader.HasFailed: true })
             {
-                OfferRepair("游戏资源加载失败，点击确定修复并重试");
+                OfferRestart();
                 yield break;
             }
             yield return null;
@@ -77,7 +77,7 @@ public sealed partial class ProjectRoot
         // The login has no parameters. Without it the game would stay dark.
         if (template == null && parameters is [])
         {
-            OfferRepair("游戏资源加载失败，点击确定修复并重试");
+            OfferRestart();
             return;
         }
         if (preloadPrefab != null && parameters is [string key, ..]) H5AssetsManager.AddToDict(key, template, false);

@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Numerics;
 using Engine;
-using SQLiteWrapper;
 using Teskor;
 using zub.anim;
 using zub.config;
@@ -25,8 +24,7 @@ public sealed partial class ProjectRoot
     private static readonly string[] keptObjects = ["BloodRoot", "EventSystem", "CameraUI", "CameraEffect", "RewardFlyRoot", "LevelModel", "poptexroot", "uipoproot", "UIEffect"];
 
     private bool luaInited;
-
-    private static string DatabasePath => Folders.Data + "/" + VerData.StoredName(DownResThread.dbhash);
+    private bool hasLostFiles;
 
     /// <summary>Continues when all files are up to date.</summary>
     private void OnVerReady()
@@ -53,15 +51,8 @@ public sealed partial class ProjectRoot
 
     private IEnumerator Init()
     {
-        var reading = Task.Run(() => SQLiteBase.IsDamaged(DatabasePath));
-        // At least a frame: the scripts' places are known after this one.
-        do yield return null;
-        while (!reading.IsCompleted);
-        if (reading.Result)
-        {
-            OfferRepair("游戏数据损坏，点击确定修复并重试");
-            yield break;
-        }
+        // The scripts' places are known after this frame.
+        yield return null;
         if (!TryInitLua()) yield break;
         yield return null;
         context!.Get<UIController>();
@@ -108,7 +99,7 @@ public sealed partial class ProjectRoot
             lua.Require("service/ConfigAsset");
         }
         CombatTime.Init();
-        lua.CallFunction("ConfigAsset.Open", DatabasePath);
+        lua.CallFunction("ConfigAsset.Open", GameFiles.DatabasePath);
         lua.Require("jaxoGlobe");
         lua.Require("service/CmdHandler");
         lua.CallFunction("CmdHandler.Init");
@@ -126,8 +117,8 @@ public sealed partial class ProjectRoot
 
     private void loadConfig()
     {
-        Log.Info("begin to open db:" + DatabasePath);
-        ConfigAsset.Instance.Open(DatabasePath);
+        Log.Info("begin to open db:" + GameFiles.DatabasePath);
+        ConfigAsset.Instance.Open(GameFiles.DatabasePath);
         preloadUI();
         Messenger.Broadcast(UILayerEvent.PLAY_TOUCH_SCREEN_EVENT);
     }
@@ -140,10 +131,18 @@ public sealed partial class ProjectRoot
         return Object.Add<T>();
     }
 
-    /// <summary>Files that cannot be used are fetched anew, or every further start would end here too.</summary>
-    private static void OfferRepair(string text) => MessageBox.ShowOK(text, _ =>
+    /// <summary>Scripts that cannot run are fetched anew, or every further start would end here too.</summary>
+    private static void OfferRepair(string text) => MessageBox.ShowOK(text, static _ =>
     {
         LuaUtil.RepairResources();
         Messenger.Broadcast(UIEventType.RESTART_GAME);
     });
+
+    /// <summary>The next start fetches lost files. The player is told once.</summary>
+    private void OfferRestart()
+    {
+        if (hasLostFiles) return;
+        hasLostFiles = true;
+        MessageBox.ShowOK("游戏资源加载失败，点击确定修复并重试", static _ => Messenger.Broadcast(UIEventType.RESTART_GAME));
+    }
 }

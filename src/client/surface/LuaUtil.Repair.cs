@@ -1,5 +1,4 @@
 using Engine;
-using SQLiteWrapper;
 using zub;
 using zub.game.evt;
 using zub.res;
@@ -16,18 +15,9 @@ public static partial class LuaUtil
     public static void RepairResources()
     {
         SilentDownloader.Instance?.Dispose();
-        VersionTable.ForgetLists();
         try
         {
-            var table = new SQLiteBase(VersionTable.DefaultPath, false);
-            try
-            {
-                table.ExecuteNonQuery("delete from ver where id != 1");
-            }
-            finally
-            {
-                table.CloseDatabase();
-            }
+            VersionTable.ForgetAll();
         }
         catch (Exception failure)
         {

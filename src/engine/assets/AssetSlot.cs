@@ -52,7 +52,11 @@ internal sealed class AssetSlot(Package package, PackagedAsset asset, AssetKind 
             catch (Exception e)
             {
                 held = null;
-                if (!faultIsTold) Log.Error($"{package} holds a damaged {asset.Type} \"{asset.Name}\": {e.Message}");
+                if (!faultIsTold)
+                {
+                    Log.Error($"{package} holds a damaged {asset.Type} \"{asset.Name}\": {e.Message}");
+                    Package.WhenDamaged?.Invoke(package);
+                }
                 faultIsTold = true;
             }
             return held;

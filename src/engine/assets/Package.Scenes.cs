@@ -16,6 +16,7 @@ public sealed partial class Package
         }
         catch (Exception e)
         {
+            WhenDamaged?.Invoke(package);
             throw new InvalidDataException($"{package} holds a damaged scene \"{name}\": {e.Message}", e);
         }
     }

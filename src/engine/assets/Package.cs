@@ -26,6 +26,9 @@ public sealed partial class Package : EngineObject
         Name = index.Name;
     }
 
+    /// <summary>Hears of every package that holds something unreadable. Any thread.</summary>
+    public static Action<Package>? WhenDamaged { get; set; }
+
     /// <summary>"main" or "res".</summary>
     public string Tree => index.Tree;
 

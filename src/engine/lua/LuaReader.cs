@@ -22,6 +22,11 @@ public class LuaReader : IDisposable
     /// <summary>What the error of a missing script adds to its name.</summary>
     public virtual string FindFileError(string name) => "";
 
+    /// <summary>Hears of a script that is missing or does not compile.</summary>
+    public virtual void WhenUnusable(string name)
+    {
+    }
+
     /// <summary>Looks for scripts in this package too, under their full names. One with the same key is replaced.</summary>
     public void AddSearchPackage(string key, Package p) => packages[key] = p;
 

@@ -101,8 +101,16 @@ public sealed unsafe partial class LuaState
     /// <summary>Pushes the function that runs a script of the reader.</summary>
     private int PushScript(string name)
     {
-        var text = LuaReader.Current?.ReadFile(name) ?? throw new LuaError($"module not found: {name}{LuaReader.Current?.FindFileError(name)}");
-        return PushScript(text, name + ".lua");
+        try
+        {
+            var text = LuaReader.Current?.ReadFile(name) ?? throw new LuaError($"module not found: {name}{LuaReader.Current?.FindFileError(name)}");
+            return PushScript(text, name + ".lua");
+        }
+        catch (LuaError)
+        {
+            LuaReader.Current?.WhenUnusable(name);
+            throw;
+        }
     }
 
     private LuaFunction Load(byte[] text, string name)

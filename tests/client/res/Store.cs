@@ -52,6 +52,7 @@ internal sealed class Store : IDisposable
     public void Dispose()
     {
         frames.Dispose();
+        GameFiles.Examination.Wait();
         File.Delete(VersionTable.DefaultPath);
     }
 

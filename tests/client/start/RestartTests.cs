@@ -20,6 +20,7 @@ public sealed class RestartTests
     private const int ThreadsOfOthers = 10;
 
     private const int ScriptNoiseKb = 20;
+    private const string Login = "main/ui/module/denglu/prefab/zub_login.qpk";
 
     [Fact]
     public void Restarts_leave_one_game_and_nothing_behind()
@@ -104,39 +105,61 @@ public sealed class RestartTests
         }
     }
 
-    /// <summary>What a dying disk or a killed process leaves.</summary>
+    /// <summary>What a dying disk, a killed process or a curious player leaves.</summary>
     [Theory]
-    [InlineData("ver.ini", false)]
-    [InlineData("data/data.db", true)]
-    [InlineData("main/ui/module/denglu/prefab/zub_login.qpk", true)]
-    public void A_damaged_file_is_replaced_and_the_game_begins(string file, bool asks)
+    [InlineData("ver.ini")]
+    [InlineData("data/data.db", "ver_res.info")]
+    [InlineData("data/language.db", "main/main", Login, "lua/jaxoGlobe.lua", "ver_db.dat")]
+    public void Damaged_files_are_replaced_and_the_game_begins(params string[] files)
     {
         using var game = new StartedGame();
-        var name = file == "ver.ini" ? file : VerData.StoredName(CommonUtil.Md5Sum(file));
-        if (!asks)
+        foreach (var damage in (Func<byte[], byte[]?>[])[static _ => null, static _ => [], static bytes => bytes[..(bytes.Length / 2)]])
         {
-            game.Restart(Damage);
-            return;
-        }
-        Damage();
-        Store.Until(() => UpdateRig.Question != null);
-        game.Restart(UpdateRig.Question!.OnContinueBtn);
-
-        void Damage()
-        {
-            var path = Folders.Data + "/" + name;
-            if (!File.Exists(path))
+            var paths = Array.ConvertAll(files, Own);
+            var whole = Array.ConvertAll(paths, File.ReadAllBytes);
+            foreach (var (path, bytes) in paths.Zip(whole))
             {
-                // It came with the application: now an update has brought another one.
-                Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-                File.Copy(Folders.Packaged + "/" + name, path);
-                VersionTable.KeepLocal(VersionTable.ReadFrom(VersionTable.DefaultPath)![name[2..]]);
+                File.Delete(path);
+                if (damage(bytes) is { } rest) File.WriteAllBytes(path, rest);
             }
-            var bytes = File.ReadAllBytes(path);
-            File.WriteAllBytes(path, [.. bytes[..(bytes.Length / 4)], .. new byte[bytes.Length / 4]]);
-            Messenger.Broadcast(UIEventType.RESTART_GAME);
+            game.Restart();
+            foreach (var (file, bytes) in files.Zip(whole))
+            {
+                if (!IsList(file)) Assert.Equal(bytes, UpdateRig.Stored(file));
+            }
         }
     }
+
+    /// <summary>Only the use of a package shows what has kept its length.</summary>
+    [Fact]
+    public void The_player_is_asked_once_for_a_package_that_has_rotted()
+    {
+        using var game = new StartedGame();
+        var path = Own(Login);
+        File.WriteAllBytes(path, new byte[new FileInfo(path).Length]);
+        Messenger.Broadcast(UIEventType.RESTART_GAME);
+        Store.Until(() => UpdateRig.Question != null);
+        Runner.Ticks(10);
+        var question = UpdateRig.Question!;
+        question.Object.SetActive(false);
+        Assert.Null(UpdateRig.Question);
+        game.Restart(question.OnContinueBtn);
+    }
+
+    /// <summary>A file of the player's own: what came with the application is replaced by an update first.</summary>
+    private static string Own(string file)
+    {
+        if (IsList(file)) return Folders.Data + "/" + file;
+        var entry = UpdateRig.Entry(file)!;
+        var path = Folders.Data + "/" + entry.GetFileName();
+        if (entry.pos == VerData.ResPos.LOCAL) return path;
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.Copy(GameFiles.PathOf(entry), path, true);
+        VersionTable.KeepLocal(entry);
+        return path;
+    }
+
+    private static bool IsList(string file) => file.StartsWith("ver", StringComparison.Ordinal);
 
     private static string Level()
     {

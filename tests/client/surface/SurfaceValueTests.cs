@@ -155,9 +155,7 @@ public sealed class SurfaceValueTests : ScriptSurface
         File.WriteAllText(Folders.Data + "/ver_res.info", "1");
 
         State.DoString("U.RepairResources()");
-        Assert.Equal((1, false), (restarts, File.Exists(Folders.Data + "/ver_res.info")));
-        if (!isBroken) Assert.Empty(VersionTable.ReadFrom(table)!);
-        File.Delete(table);
+        Assert.Equal((1, false, false), (restarts, File.Exists(Folders.Data + "/ver_res.info"), File.Exists(table)));
     }
 
     private string U(string call) => Run("U." + call);

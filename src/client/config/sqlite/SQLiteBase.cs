@@ -8,6 +8,7 @@ namespace SQLiteWrapper;
 public sealed class SQLiteBase
 {
     public const int SQL_OK = 0;
+    public const int SQL_BUSY = 5;
     public const int SQL_ROW = 100;
     public const int SQL_DONE = 101;
     public const int SQLITE_OPEN_READONLY = 1;
@@ -38,15 +39,22 @@ public sealed class SQLiteBase
 
     private string LastError => PointerToString(sqliteInterface.Isqlite3_errmsg(database)) ?? "";
 
-    /// <summary>Whether a file is there and is no whole database. Reads all of it.</summary>
+    /// <summary>
+    /// Whether a file is there and is no whole database with tables. Reads all of it, opened for writing, so that SQLite first
+    /// takes back what a killed process began. What somebody else holds locked counts as whole.
+    /// </summary>
     public static bool IsDamaged(string path)
     {
         if (!File.Exists(path)) return false;
         var db = new SQLiteBase();
         try
         {
-            db.OpenDatabase(path, true);
+            db.OpenDatabase(path, false);
             db.ExecuteNonQuery("pragma busy_timeout=5000");
+            // From here on nobody can lock it.
+            if (sqliteInterface.Isqlite3_exec(db.database, "begin; select 1 from sqlite_master", 0, 0, out _) == SQL_BUSY) return false;
+            using var tables = db.ExecuteQuery("select 1 from sqlite_master where type='table'");
+            if (!tables.Step()) return true;
             using var found = db.ExecuteQuery("pragma quick_check(1)");
             return !found.Step() || found.Value(0).Text != "ok";
         }
@@ -58,6 +66,13 @@ public sealed class SQLiteBase
         {
             db.CloseDatabase();
         }
+    }
+
+    /// <summary>Deletes a database, and what SQLite has beside it: it would write that into the next one of the name.</summary>
+    public static void Delete(string path)
+    {
+        File.Delete(path);
+        File.Delete(path + "-journal");
     }
 
     public void OpenDatabase(string baseName, bool bReadonly)

@@ -16,7 +16,10 @@ public sealed partial class AssetLoader2
     /// Where a file lies: a full path, "jar://" and a name for one that came with the application, or nothing.
     /// </summary>
     [Lua]
-    public string getRealPath(string assetBundleName) => PathOf(dbVer?.GetValueOrDefault(CommonUtil.Md5Sum(assetBundleName)));
+    public string getRealPath(string assetBundleName) => PathOf(EntryOf(assetBundleName));
+
+    /// <summary>What the version table tells of a file, by its published path.</summary>
+    internal VerData? EntryOf(string path) => dbVer?.GetValueOrDefault(CommonUtil.Md5Sum(path));
 
     /// <summary>Where all files of a kind lie that are on this machine.</summary>
     internal string[] PathsOf(ResType kind) => dbVer == null ? [] : [.. dbVer.Values.Where(entry => entry.tp == kind).Select(PathOf).Where(static path => path.Length > 0)];

@@ -64,7 +64,11 @@ public sealed partial class AssetLoader2 : Component
         if (Instance == this) Instance = null;
     }
 
-    protected override void WhenCreated() => Instance = this;
+    protected override void WhenCreated()
+    {
+        Instance = this;
+        Package.WhenDamaged = package => GameFiles.Refuse(EntryOf($"{package.Tree}/{package.Name}"));
+    }
 
     protected override void EachFrame()
     {

@@ -28,13 +28,7 @@ public sealed partial class SubAssetLoader
         if (!encryptPath) return PlainPath(assetBundleName);
 
         var entry = EntryOf(assetBundleName);
-        return entry?.pos switch
-        {
-            ResPos.LOCAL => Folders.Data + "/" + entry.GetFileName(),
-            ResPos.ORIG => Folders.Packaged + "/" + entry.GetFileName(),
-            ResPos.TEST => Existing(Folders.Data, assetBundleName) ?? "",
-            _ => "",
-        };
+        return entry?.pos == ResPos.TEST ? Existing(Folders.Data, assetBundleName) ?? "" : GameFiles.PathOf(entry);
     }
 
     /// <summary>Packages under their own names: downloaded ones before those that came with the application.</summary>

@@ -58,6 +58,7 @@ public sealed partial class SubAssetLoader
             if (package == null)
             {
                 if (name.Length > 0) LoggerHelper.Error($"failed to load assetbundle from file:{path} assetBundleName: {name}", true);
+                GameFiles.Refuse(EntryOf(name));
                 // It may have come by the next request.
                 if (EntryOf(name) != null) parent?.Attach(record ?? new LoadedAssetBundle(name) { status = LoadedAssetBundle.Status.ERROR });
                 return null;

@@ -94,7 +94,11 @@ public sealed partial class SubAssetLoader
                 record.Opening = null;
                 record.m_AssetBundle = opening.Package;
                 if (opening.Package != null) record.status = LoadedAssetBundle.Status.READY;
-                else Fail(record, "failed to load ab:" + record.m_assetBundleName + "," + opening.Error);
+                else
+                {
+                    Fail(record, "failed to load ab:" + record.m_assetBundleName + "," + opening.Error);
+                    GameFiles.Refuse(EntryOf(record.m_assetBundleName));
+                }
             }
             if (record.status != LoadedAssetBundle.Status.LOADING) loadingBundles.RemoveAt(i);
         }

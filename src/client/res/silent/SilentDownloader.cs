@@ -150,7 +150,7 @@ public sealed class SilentDownloader : Component
         List<DownloadingAsset> waiting = m_downloadings[entry.id] = [asset];
         var result = await WantedFiles.Fetch(entry);
         m_downloadings.Remove(entry.id);
-        if (result == FetchResult.Failed)
+        if (result is FetchResult.Failed or FetchResult.Refused)
         {
             foreach (var failed in waiting) retries.Enqueue(failed);
             return;

@@ -30,7 +30,7 @@ public sealed partial class DownResThread
         success = false;
         try
         {
-            var db = new SQLiteBase(Folders.Data + "/" + VerData.StoredName(dbhash), false);
+            var db = new SQLiteBase(GameFiles.DatabasePath, false);
             try
             {
                 while (updateDbIdx < loadedDb.Count && !stop && UpdateDb(db, loadedDb[updateDbIdx])) updateDbIdx++;

@@ -21,6 +21,7 @@ public sealed partial class DownResThread(List<VerData> datas, int threadCount)
     private long downedContentLen;
     private volatile bool ready;
     private volatile bool stop;
+    private volatile bool isRefused;
 
     /// <summary>Whether the workers, or later the merge, are done.</summary>
     public bool Ready => ready;
@@ -30,6 +31,9 @@ public sealed partial class DownResThread(List<VerData> datas, int threadCount)
 
     /// <summary>Entries whose tries all failed. To be read when the workers are done.</summary>
     public IReadOnlyList<VerData> Failed => failed;
+
+    /// <summary>Whether the disk did not take a file.</summary>
+    public bool IsRefused => isRefused;
 
     /// <summary>Finished table updates. To be read when the workers are done.</summary>
     public IReadOnlyList<VerData> LoadedDb => loadedDb;
@@ -74,7 +78,9 @@ public sealed partial class DownResThread(List<VerData> datas, int threadCount)
     {
         for (var attempt = 0; attempt < Tries && !stop; attempt++)
         {
-            if (FileDownload.Fetch(entry, Count, () => stop) == FetchResult.Fetched) return true;
+            var result = FileDownload.Fetch(entry, Count, () => stop);
+            if (result == FetchResult.Fetched) return true;
+            if (result == FetchResult.Refused) isRefused = true;
         }
         return false;
     }

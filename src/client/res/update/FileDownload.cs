@@ -12,6 +12,9 @@ internal enum FetchResult
 
     /// <summary>The content base does not have the file.</summary>
     Missing,
+
+    /// <summary>The disk did not take it.</summary>
+    Refused,
 }
 
 /// <summary>Brings one published file into the persistent folder, checked and unpacked. For worker threads.</summary>
@@ -61,6 +64,7 @@ internal static class FileDownload
         catch (Exception failure)
         {
             if (failure is IOException && (failure.HResult & 0xFFFF) == SharingViolation) entry.sub++;
+            if (failure is IOException or UnauthorizedAccessException) result = FetchResult.Refused;
             LoggerHelper.Error($"download file :{address}\nexcept:{failure.Message} ({failure.GetType().Name})", false);
         }
         count(-counted);

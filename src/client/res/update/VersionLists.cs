@@ -11,10 +11,9 @@ internal static class VersionLists
 
     /// <summary>
     /// Takes over the list that came with the application, and unpacks its data files. The progress is told as the
-    /// number of unpacked files and of all.
+    /// number of unpacked files and of all. A data file that came damaged is still to fetch.
     /// </summary>
-    /// <param name="isLatest">Whether the content base has the same list; files that were fetched later may be newer otherwise.</param>
-    public static void ApplyPackaged(VersionTable table, string list, byte[] dat, bool isLatest, Action<int, int> progress)
+    public static void ApplyPackaged(VersionTable table, string list, byte[] dat, Action<int, int> progress)
     {
         var fromDatabaseList = list.StartsWith(Database, StringComparison.Ordinal);
         var packed = new List<VerData>();
@@ -28,8 +27,7 @@ internal static class VersionLists
                     packed.Add(entry.clone());
                     return;
                 }
-                if (!fromDatabaseList && entry.IsFetchedLater && table.dbVer.GetValueOrDefault(entry.id) is { pos: ResPos.LOCAL } fetched
-                    && (!isLatest || fetched.ck == entry.ck)) return;
+                if (!fromDatabaseList && entry.IsFetchedLater && table.dbVer.GetValueOrDefault(entry.id) is { pos: ResPos.LOCAL }) return;
                 entry.pos = entry.tp switch
                 {
                     ResType.MODEL_DOWN => ResPos.REMOTE_RES,
@@ -45,24 +43,44 @@ internal static class VersionLists
         {
             var entry = packed[i];
             progress(i + 1, packed.Count);
-            StoredFile.Unpack(Folders.Packaged + "/" + entry.GetFileName(), Folders.Data + "/" + entry.GetFileName());
-            entry.pos = ResPos.LOCAL;
+            var path = Folders.Packaged + "/" + entry.GetFileName();
+            if (File.Exists(path) && CommonUtil.Md5File(path) == entry.ck)
+            {
+                StoredFile.Unpack(path, Folders.Data + "/" + entry.GetFileName());
+                table.KeepHere(entry);
+                continue;
+            }
+            entry.pos = ResPos.REMOTE_DB;
             table.updateVerDb(entry);
         }
     }
 
     /// <summary>
-    /// Marks what a published list changes as still to fetch. The configuration database itself changes only through
-    /// table updates.
+    /// Marks what a published list names and this machine lacks as still to fetch. The configuration database itself changes
+    /// only through table updates, as long as it is there.
     /// </summary>
-    public static void ApplyRemote(VersionTable table, byte[] dat, ResPos remote) =>
+    public static void ApplyPublished(VersionTable table, byte[] dat, ResPos remote) =>
         InTransaction(table, () => VersionList.walkVerData(dat, entry =>
         {
+            if (entry.id == DownResThread.dbhash && File.Exists(GameFiles.DatabasePath)) return;
             var known = table.dbVer.GetValueOrDefault(entry.id);
-            if (entry.id == DownResThread.dbhash || known != null && known.ck == entry.ck && known.tp == entry.tp) return;
-            entry.pos = remote;
+            if (known != null && known.ck == entry.ck && known.tp == entry.tp && (GameFiles.PathOf(known).Length == 0 || table.HasWhole(known))) return;
+            entry.pos = PlaceOf(entry) ?? remote;
             table.updateVerDb(entry);
         }));
+
+    /// <summary>Where a package lies exactly as published, whatever the table says: it may have been lost.</summary>
+    private static ResPos? PlaceOf(VerData entry)
+    {
+        if (entry.IsPacked) return null;
+        foreach (var place in (ResPos[])[ResPos.LOCAL, ResPos.ORIG])
+        {
+            entry.pos = place;
+            var file = new FileInfo(GameFiles.PathOf(entry));
+            if (file.Exists && file.Length == entry.len && CommonUtil.Md5File(file.FullName) == entry.ck) return place;
+        }
+        return null;
+    }
 
     /// <summary>
     /// The application's own database takes the place of the one that updates were merged into. Without their checksums

@@ -1,3 +1,4 @@
+using CommonLib.zlib;
 using Engine;
 using SQLiteWrapper;
 using zub.config;
@@ -15,6 +16,11 @@ public sealed class VersionTable : IDisposable
 {
     private const string Create = "create table if not exists ver(id primary key,ck,pos,sub integer,tp integer,len integer)";
 
+    /// <summary>What packed files unpack to: the lists tell only the checksum of the packed form.</summary>
+    private const string CreateUnpacked = "create table if not exists unpacked(ck primary key,md5)";
+
+    private static readonly string[] lists = ["ver_data", "ver_db", "ver_res"];
+
     /// <summary>Where the client keeps the table.</summary>
     public static string DefaultPath => Folders.Data + "/ver.ini";
 
@@ -22,16 +28,21 @@ public sealed class VersionTable : IDisposable
 
     private readonly SQLiteBase db;
     private readonly Lock inUse = new();
+    private readonly Dictionary<string, string> unpacked = [];
     private bool inTransaction;
 
-    /// <summary>Opens the table, made when missing, and reads all its rows.</summary>
+    /// <summary>Opens the table, made when missing, and reads all its rows. What breaks off in the middle would look like a shorter one.</summary>
     public VersionTable(string path)
     {
         db = Open(path, false);
         try
         {
             db.ExecuteNonQuery(Create);
+            db.ExecuteNonQuery(CreateUnpacked);
+            if (SQLiteBase.IsDamaged(path)) throw new SqliteException($"The version table {path} is damaged.");
             dbVer = Read(db);
+            using var texts = db.ExecuteQuery("select ck,md5 from unpacked");
+            while (texts.Step()) unpacked[texts.Value(0).Text] = texts.Value(1).Text;
         }
         catch
         {
@@ -41,34 +52,32 @@ public sealed class VersionTable : IDisposable
     }
 
     /// <summary>
-    /// Opens the table; one that cannot be read makes way for an empty one. The stored lists go with it, so that the next
-    /// check finds what is missing.
+    /// Opens the table; one that cannot be read makes way for an empty one. Lists that tell of lost rows or of a lost
+    /// configuration database are forgotten, so that the next check begins with what came with the application. Takes its
+    /// time: both databases are read whole.
     /// </summary>
     public static VersionTable OpenOrRenew(string path)
     {
+        var table = OpenOrMake(path);
         try
         {
-            return new VersionTable(path);
+            if (table.dbVer.Count == 0) ForgetLists(lists);
+            if (SQLiteBase.IsDamaged(GameFiles.DatabasePath)) SQLiteBase.Delete(GameFiles.DatabasePath);
+            if (!File.Exists(GameFiles.DatabasePath)) ForgetLists("ver_db");
+            return table;
         }
-        catch (SqliteException failure) when (SQLiteBase.IsDamaged(path))
+        catch
         {
-            LoggerHelper.Error($"the version table is damaged and begins anew:{failure.Message}", false);
-            File.Delete(path);
-            File.Delete(path + "-journal");
-            ForgetLists();
-            return new VersionTable(path);
+            table.Dispose();
+            throw;
         }
     }
 
-    /// <summary>Deletes the lists that were applied last.</summary>
-    public static void ForgetLists()
+    /// <summary>Forgets all files and lists, so that the next start checks and fetches what is not as published.</summary>
+    public static void ForgetAll()
     {
-        var ending = InitConfig.IsShowMini ? "_mini" : "";
-        foreach (var list in (string[])["ver_data", "ver_db", "ver_res"])
-        {
-            File.Delete($"{Folders.Data}/{list}{ending}.info");
-            File.Delete($"{Folders.Data}/{list}{ending}.dat");
-        }
+        SQLiteBase.Delete(DefaultPath);
+        ForgetLists(lists);
     }
 
     /// <summary>The rows by file id, kept equal to the table by every write.</summary>
@@ -89,8 +98,38 @@ public sealed class VersionTable : IDisposable
         }
     }
 
+    /// <summary>The checksum of what a packed file of that checksum unpacks to, as far as somebody has noted it. Any thread.</summary>
+    public static string? UnpackedOf(string ck)
+    {
+        var db = Open(DefaultPath, true);
+        try
+        {
+            using var found = db.ExecuteQuery("select md5 from unpacked where ck=?", ck);
+            return found.Step() ? found.Value(0).Text : null;
+        }
+        finally
+        {
+            db.CloseDatabase();
+        }
+    }
+
     /// <summary>Notes fetched files, here and in the table on disk, one caller after the other. Any thread.</summary>
     public static void KeepLocal(params ReadOnlySpan<VerData> entries)
+    {
+        foreach (var entry in entries) entry.pos = ResPos.LOCAL;
+        WriteBeside(entries);
+    }
+
+    /// <summary>Without its checksum an entry differs from every list, so that the next check fetches its file. Any thread.</summary>
+    public static void Distrust(VerData entry)
+    {
+        entry = entry.clone();
+        entry.ck = "";
+        WriteBeside(entry);
+    }
+
+    /// <summary>Writes into the table on disk, whoever else has it open.</summary>
+    private static void WriteBeside(params ReadOnlySpan<VerData> entries)
     {
         lock (keeping)
         {
@@ -99,11 +138,7 @@ public sealed class VersionTable : IDisposable
             {
                 db.ExecuteNonQuery(Create);
                 db.ExecuteNonQuery("begin");
-                foreach (var entry in entries)
-                {
-                    entry.pos = ResPos.LOCAL;
-                    Write(db, entry);
-                }
+                foreach (var entry in entries) Write(db, entry);
                 db.ExecuteNonQuery("commit");
             }
             finally
@@ -113,10 +148,60 @@ public sealed class VersionTable : IDisposable
         }
     }
 
+    private static VersionTable OpenOrMake(string path)
+    {
+        try
+        {
+            return new VersionTable(path);
+        }
+        catch (SqliteException failure) when (SQLiteBase.IsDamaged(path))
+        {
+            LoggerHelper.Error($"the version table is damaged and begins anew:{failure.Message}", false);
+            SQLiteBase.Delete(path);
+            return new VersionTable(path);
+        }
+    }
+
+    private static void ForgetLists(params ReadOnlySpan<string> names)
+    {
+        var ending = InitConfig.IsShowMini ? "_mini" : "";
+        foreach (var list in names)
+        {
+            File.Delete($"{Folders.Data}/{list}{ending}.info");
+            File.Delete($"{Folders.Data}/{list}{ending}.dat");
+        }
+    }
+
     public void updateVerDb(VerData entry)
     {
         lock (inUse) Write(db, entry);
         dbVer[entry.id] = entry.clone();
+    }
+
+    /// <summary>Notes that the file of an entry has come into the persistent folder.</summary>
+    public void KeepHere(VerData entry)
+    {
+        entry.pos = ResPos.LOCAL;
+        updateVerDb(entry);
+        if (entry.tp is ResType.DATA or ResType.LUA) NoteUnpacked(entry.ck, CommonUtil.Md5File(GameFiles.PathOf(entry)));
+    }
+
+    /// <summary>
+    /// Whether the file of an entry is on this machine and as published, as far as its length tells; one that is stored
+    /// unpacked is read whole. Tables that were merged are no longer needed.
+    /// </summary>
+    public bool HasWhole(VerData entry)
+    {
+        if (entry.tp == ResType.DATA_UPDATE) return true;
+        var file = new FileInfo(GameFiles.PathOf(entry));
+        if (!file.Exists) return false;
+        if (!entry.IsPacked) return file.Length == entry.len || CommonUtil.Md5File(file.FullName) == entry.ck;
+
+        var md5 = CommonUtil.Md5File(file.FullName);
+        if (unpacked.TryGetValue(entry.ck, out var known)) return md5 == known;
+        if (CommonUtil.Md5Sum(ZlibUtil.Compress(File.ReadAllBytes(file.FullName))!) != entry.ck) return false;
+        NoteUnpacked(entry.ck, md5);
+        return true;
     }
 
     public void beginTrans()
@@ -156,6 +241,12 @@ public sealed class VersionTable : IDisposable
             if (inTransaction) GiveUp();
             db.CloseDatabase();
         }
+    }
+
+    private void NoteUnpacked(string ck, string md5)
+    {
+        lock (inUse) db.ExecuteNonQuery("insert or replace into unpacked(ck,md5) values(?,?)", ck, md5);
+        unpacked[ck] = md5;
     }
 
     /// <summary>A full disk has ended the transaction already.</summary>

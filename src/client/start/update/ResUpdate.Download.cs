@@ -23,7 +23,7 @@ public sealed partial class ResUpdate
         ReportUtil.onReportBiStartCounter("hotfix_start", "");
         Report("hotupdate_af");
         var remote = table!.dbVer.Values
-            .Where(entry => ContentBases.Of(entry.pos) != null && !entry.IsFetchedLater && entry.id != DownResThread.dbhash)
+            .Where(static entry => ContentBases.Of(entry.pos) != null && !entry.IsFetchedLater)
             .Select(entry => entry.clone()).ToList();
         if (remote.Count == 0)
         {
@@ -40,7 +40,7 @@ public sealed partial class ResUpdate
         {
             // The next pass fetches the same files.
             dThread?.Stop();
-            Fail("download error:" + failure.Message);
+            Fail("download error", failure);
         }
         ReportUtil.onReportBiStartCounter("hotfix_finish", "");
         Report("hotupdate_result_af", "ok");
@@ -94,7 +94,7 @@ public sealed partial class ResUpdate
         table.endTrans();
         yield return null;
 
-        var complete = !workers.Failed.Any(entry => entry.IsCritical);
+        var complete = !workers.IsRefused && !workers.Failed.Any(static entry => entry.IsCritical || entry.id == DownResThread.dbhash);
         if (workers.needUpdateDb)
         {
             yield return Merge(workers);
@@ -116,7 +116,7 @@ public sealed partial class ResUpdate
         }
         if (!workers.success) yield break;
         table!.beginTrans();
-        foreach (var entry in workers.LoadedDb) KeepLocal(entry);
+        foreach (var entry in workers.LoadedDb) table.KeepHere(entry);
         table.endTrans();
     }
 
@@ -124,13 +124,7 @@ public sealed partial class ResUpdate
     {
         var entry = workers.getLoaded();
         if (entry == empty) return false;
-        KeepLocal(entry);
+        table!.KeepHere(entry);
         return true;
-    }
-
-    private void KeepLocal(VerData entry)
-    {
-        entry.pos = ResPos.LOCAL;
-        table!.updateVerDb(entry);
     }
 }

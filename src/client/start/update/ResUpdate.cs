@@ -1,6 +1,6 @@
 using System.Collections;
-using System.Text;
 using Engine;
+using SQLiteWrapper;
 using zub.game.model;
 using zub.ui.view;
 using zub.util;
@@ -15,13 +15,7 @@ namespace zub.res;
 /// </summary>
 public sealed partial class ResUpdate : Component
 {
-    /// <summary>Frames that a published list may take to arrive.</summary>
-    private const int MAX_WAIT_CNT = 300;
-
     private const int Passes = 3;
-
-    /// <summary>An update that fails with less room on the disk has failed for it.</summary>
-    private const long LeastRoom = 16 * 1024 * 1024;
 
     private static readonly (string Name, ResPos Remote)[] lists =
     [
@@ -37,6 +31,9 @@ public sealed partial class ResUpdate : Component
     private VersionTable? table;
     private DownResThread? dThread;
 
+    /// <summary>The disk does not take what the pass writes: nothing that succeeds later can make up for that.</summary>
+    private bool isRefused;
+
     public enum Status
     {
         LOADING,
@@ -50,8 +47,6 @@ public sealed partial class ResUpdate : Component
 
     /// <summary>The next step of the start-up; set before <see cref="init"/>.</summary>
     public Action? OnReady { get; set; }
-
-    private static bool IsDiskFull => new DriveInfo(Folders.Data).AvailableFreeSpace < LeastRoom;
 
     public void init()
     {
@@ -82,9 +77,14 @@ public sealed partial class ResUpdate : Component
     /// <summary>Without a network the files that came with the application are enough, once they are unpacked.</summary>
     private IEnumerator StartOffline()
     {
-        if (TryOpenTable() && table!.dbVer.Count == 0)
+        yield return OpenTable();
+        if (table != null)
         {
-            foreach (var (name, _) in lists) yield return ApplyPackaged(ListName(name), false);
+            foreach (var (name, remote) in lists)
+            {
+                var list = ListName(name);
+                if (Applied(list).Length == 0) yield return ApplyPackaged(list, remote);
+            }
         }
         CloseTable();
         OnReady?.Invoke();
@@ -96,14 +96,14 @@ public sealed partial class ResUpdate : Component
         {
             var check = Run(checkVerFile());
             yield return check;
-            if (check?.Failure is { } failure) Fail("update error:" + failure.Message);
+            if (check?.Failure is { } failure) Fail("update error", failure);
             if (status == Status.SUCCESS) break;
         }
         CloseTable();
         if (status == Status.FAILED)
         {
             showInfo("更新资源失败!", 0);
-            MessageBox.ShowOK(OwnTexts.Of("更新资源失败，是否重新连接？") + (IsDiskFull ? "\n" + OwnTexts.Of("（磁盘空间不足）") : ""), _ => Run(StartCheck()));
+            MessageBox.ShowOK($"{OwnTexts.Of("更新资源失败，是否重新连接？")}\n{OwnTexts.Of(GameFiles.Trouble())}".TrimEnd(), _ => Run(StartCheck()));
             yield break;
         }
         showInfo("加载完成", 1);
@@ -114,122 +114,41 @@ public sealed partial class ResUpdate : Component
     private IEnumerator checkVerFile()
     {
         status = Status.LOADING;
+        isRefused = false;
         CloseTable();
-        if (!TryOpenTable()) yield break;
-        foreach (var (name, remote) in lists) yield return CheckList(ListName(name), remote);
-        yield return DownRemoteFile();
+        yield return OpenTable();
+        foreach (var (name, remote) in lists)
+        {
+            if (!isRefused) yield return CheckList(ListName(name), remote);
+        }
+        if (!isRefused) yield return DownRemoteFile();
     }
 
-    private IEnumerator CheckList(string list, ResPos remote)
+    private void Fail(string tried, Exception? failure = null)
     {
-        var info = new Fetched();
-        yield return Fetch($"{ContentBases.Of(remote)}/{list}.info?tm={DateTime.Now.ToFileTime()}", info);
-        var remoteChecksum = VersionList.Checksum(Encoding.UTF8.GetString(info.Bytes ?? []));
-        var packaged = TextOf($"{Folders.Packaged}/{list}.info");
-        var local = TextOf($"{Folders.Data}/{list}.info");
-
-        if (remoteChecksum == local)
-        {
-            status = Status.SUCCESS;
-            yield break;
-        }
-        if (remoteChecksum == packaged || string.IsNullOrEmpty(local))
-        {
-            yield return ApplyPackaged(list, remoteChecksum == packaged);
-            if (status == Status.FAILED) yield break;
-        }
-        if (remoteChecksum == packaged) SaveList(list, File.ReadAllBytes($"{Folders.Packaged}/{list}.dat"), remoteChecksum);
-        else yield return DownVerFile(list, remote, remoteChecksum);
+        LoggerHelper.Error(failure == null ? tried : $"{tried}:{failure.Message}", false);
+        status = Status.FAILED;
+        isRefused |= failure is IOException or UnauthorizedAccessException or SqliteException;
     }
 
-    private IEnumerator ApplyPackaged(string list, bool isLatest)
+    /// <summary>Works beside the frames, which go on.</summary>
+    private IEnumerator Work(string tried, Action work, Action? eachFrame = null)
     {
-        var (done, all) = (0, 0);
-        var work = Task.Run(() => VersionLists.ApplyPackaged(table!, list, File.ReadAllBytes($"{Folders.Packaged}/{list}.dat"), isLatest,
-            (unpacked, files) => (done, all) = (unpacked, files)));
-        while (!work.IsCompleted)
+        var task = Task.Run(work);
+        while (!task.IsCompleted)
         {
-            if (all > 0)
-            {
-                showInfo("正在释放文件,本过程不消耗流量！", (float)done / all);
-                showProgressText(done + "/" + all);
-            }
+            eachFrame?.Invoke();
             yield return null;
         }
-        if (work.Exception != null) Fail("get extract:" + work.Exception.InnerException!.Message);
+        if (task.Exception?.InnerException is { } failure) Fail(tried, failure);
         else status = Status.SUCCESS;
     }
 
-    private IEnumerator DownVerFile(string list, ResPos remote, string remoteChecksum)
-    {
-        var dat = new Fetched();
-        yield return Fetch($"{ContentBases.Of(remote)}/{list}.dat?tm={DateTime.Now.ToFileTime()}", dat);
-        if (dat.Bytes == null || CommonUtil.Md5Sum(dat.Bytes) != remoteChecksum)
-        {
-            Fail($"version list {list} did not arrive whole");
-            yield break;
-        }
-        var work = Task.Run(() => VersionLists.ApplyRemote(table!, dat.Bytes, remote));
-        while (!work.IsCompleted) yield return null;
-        if (work.Exception != null) Fail("error:" + work.Exception.InnerException!.Message);
-        else SaveList(list, dat.Bytes, remoteChecksum);
-    }
-
-    /// <summary>Keeps a list as the one last applied; its checksum last, since that is what tells.</summary>
-    private void SaveList(string list, byte[] dat, string checksum)
-    {
-        try
-        {
-            StoredFile.Write($"{Folders.Data}/{list}.dat", dat);
-            StoredFile.Write($"{Folders.Data}/{list}.info", Encoding.UTF8.GetBytes(checksum));
-            status = Status.SUCCESS;
-        }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
-        {
-            Fail($"save file {list} error:{failure.Message}");
-        }
-    }
-
-    private static IEnumerator Fetch(string address, Fetched answer)
-    {
-        using var request = WebRequest.Get(address);
-        for (var frame = 0; !request.Done && frame < MAX_WAIT_CNT; frame++) yield return null;
-        if (request.Done && request.Error.Length == 0) answer.Bytes = request.Bytes;
-        else LoggerHelper.Error($"load ver file error:{(request.Done ? request.Error : "no answer in time")},file:{address}", false);
-    }
-
-    private static string ListName(string name) => InitConfig.IsShowMini ? name + "_mini" : name;
-
-    private static string? TextOf(string path) => File.Exists(path) ? File.ReadAllText(path) : null;
-
-    private void Fail(string reason)
-    {
-        LoggerHelper.Error(reason, false);
-        status = Status.FAILED;
-    }
-
-    private bool TryOpenTable()
-    {
-        try
-        {
-            table = VersionTable.OpenOrRenew(VersionTable.DefaultPath);
-            return true;
-        }
-        catch (SQLiteWrapper.SqliteException failure)
-        {
-            Fail("open db error:" + failure.Message);
-            return false;
-        }
-    }
+    private IEnumerator OpenTable() => Work("open db error", () => table = VersionTable.OpenOrRenew(VersionTable.DefaultPath));
 
     private void CloseTable()
     {
         table?.Dispose();
         table = null;
-    }
-
-    private sealed class Fetched
-    {
-        public byte[]? Bytes { get; set; }
     }
 }

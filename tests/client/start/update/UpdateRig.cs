@@ -87,9 +87,8 @@ internal sealed class UpdateRig : IDisposable
     /// <summary>What the client has of a file, wherever it lies; null when it has none.</summary>
     public static byte[]? Stored(string path)
     {
-        var entry = Entry(path);
-        if (entry == null || entry.pos is not (ResPos.LOCAL or ResPos.ORIG)) return null;
-        return File.ReadAllBytes((entry.pos == ResPos.LOCAL ? Folders.Data : Folders.Packaged) + "/" + entry.GetFileName());
+        var file = GameFiles.PathOf(Entry(path));
+        return file.Length > 0 ? File.ReadAllBytes(file) : null;
     }
 
     public static VerData? Entry(string path) =>
