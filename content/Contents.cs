@@ -78,13 +78,12 @@ internal static class Contents
         build.Package("main", "ui/poptexts.qpk", PopTexts.AddTo);
         // Shown in place of a missing picture: nothing.
         build.Package("main", "uinew/atlas/jaxo_beijing_first/first.qpk", package => package.Picture("nil", () => Art.Picture.Draw(4, 4, static _ => { })));
-        var words = new Translations(File.ReadAllText(build.Sources.PathOf("content/texts/words.tsv")));
         build.Package("main", "text/words.qpk", package =>
         {
-            package.Text("languages", words.Languages);
-            package.Text("mox_chinese", words.Numbered);
+            package.Text("languages", package.Words.Languages);
+            package.Text("mox_chinese", package.Words.Numbered);
         });
-        AddPlaces(build, words);
+        Dialogs.Add(build);
         Sounds.Sounds.Add(build);
         build.Package("main", "db/skillanims.qpk", Ways.AddTo);
         build.Package("main", "data/battlecamera.qpk", SkillShots.AddTo);
@@ -97,10 +96,10 @@ internal static class Contents
         });
         build.Package("res", "resdata.qpk", package => package.File("IKData", "content/models/gaze/shakes.json"));
         build.Package("res", "role/motion.qpk", package => package.Motion("hero", HeroGraph.Compose()));
-        foreach (var weapon in Weapons.All.Keys) build.Package("res", $"weapon/{weapon}.qpk", package => Weapons.AddTo(package, weapon));
+        Weapons.Add(build);
         foreach (var figure in (Figure[])[.. Keepers.All, .. Creatures.All, Sheep.Figure]) build.Package("res", $"role/{figure.Name}.qpk", figure.AddTo);
         build.Package("res", "materials/role_binfeng.qpk", package => package.Materials("content/models/ice"));
-        foreach (var drop in Drops.All.Keys) build.Package("res", $"role/{drop}.qpk", package => Drops.AddTo(package, drop));
+        Drops.Add(build);
         build.Package("res", "fx/ef_mod_heroshadow.qpk", ContactShadow.AddTo);
         BattleEffects.Add(build);
         InterfaceEffects.Add(build);
@@ -112,35 +111,8 @@ internal static class Contents
         SeaChart.Add(build);
         ActivityPictures.Add(build);
         build.Scripts("content/lua");
-        words.Check(build.Sources, "content/lua");
-        build.Script("Jaxo/words", words.Script);
-        build.Texts(words);
+        build.Script("Jaxo/words", build.Words.Script);
+        build.Texts();
         build.Tables("content/tables");
-    }
-
-    private static void AddPlaces(ContentBuild build, Translations words)
-    {
-        // The client opens this one by its path.
-        Dialogs("ui/module/denglu/prefab/zub_login.qpk", Login.Compose);
-        Dialogs("ui/login.qpk", Servers.Compose, Servers.ComposeLine, NewKeeper.Compose, Fog.Compose);
-        Dialogs("ui/home.qpk", MainScreen.Compose, SettingsScreen.Compose);
-        Dialogs("ui/battle.qpk", UnitBar.ComposeSelf, UnitBar.ComposeEnemy, UnitBar.ComposeTrigger);
-        Dialogs("ui/guide.qpk", GuideSteps.Compose);
-        Dialogs("ui/chat.qpk", ChatScreen.Compose, ChatScreen.ComposeLine);
-        Dialogs("ui/friends.qpk", FriendList.Compose, FriendList.ComposeLine);
-        Dialogs("ui/story.qpk", StoryScreen.Compose, TalkBubble.ComposeRoot, TalkBubble.Compose);
-        Dialogs("ui/tools.qpk", GmScreen.Compose);
-        Dialogs("ui/fight.qpk", BattleScreen.Compose, BattleScreen.ComposeHero, BattleScreen.ComposePause, BattleScreen.ComposeResult, BattleScreen.ComposeResultHero);
-        Dialogs("ui/bag.qpk", BagScreen.Compose, BagScreen.ComposePage, ThingCard.Compose, GainsDialog.Compose);
-        Dialogs("ui/letters.qpk", LetterList.Compose, LetterList.ComposeLine, Letter.Compose);
-        Dialogs("ui/shop.qpk", ShopScreen.Compose, ShopScreen.ComposePicture, ShopScreen.ComposeGoods, ShopScreen.ComposeCharge);
-        Dialogs("ui/voyage.qpk", ChartScreen.Compose, ChartScreen.ComposePin, LineUpScreen.Compose, LineUpScreen.ComposeCard, LineUpScreen.ComposeName);
-        Dialogs("ui/keepers.qpk", KeeperList.Compose, KeeperList.ComposeCard, KeeperPage.Compose);
-
-        void Dialogs(string package, params Func<Blocks, SceneObject>[] screens) => build.Package("main", package, draft =>
-        {
-            var blocks = new Blocks(draft, words);
-            foreach (var compose in screens) draft.Template(compose(blocks));
-        });
     }
 }

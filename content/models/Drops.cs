@@ -11,15 +11,20 @@ internal static class Drops
 {
     private static readonly SKColor wood = new(0x9A, 0x5C, 0x3A), darkWood = new(0x5C, 0x36, 0x2A), linen = new(0xC8, 0x9A, 0x6E);
 
-    public static readonly SortedDictionary<string, Clay> All = new(StringComparer.Ordinal)
+    private static readonly SortedDictionary<string, Clay> all = new(StringComparer.Ordinal)
     {
         ["baoxiang_skin"] = Chest(), ["qiandai_skin"] = Bag(), ["gold_skin"] = Coin(), ["exp_skin"] = Spark(),
     };
 
-    public static void AddTo(PackageDraft package, string name)
+    public static void Add(ContentBuild build)
+    {
+        foreach (var drop in all.Keys) build.Package("res", $"role/{drop}.qpk", package => AddTo(package, drop));
+    }
+
+    private static void AddTo(PackageDraft package, string name)
     {
         package.Materials("content/models/materials");
-        package.Mesh(name + "_body", Skin.Of(All[name], bends: false));
+        package.Mesh(name + "_body", () => Skin.Of(all[name], bends: false));
         var root = SceneObject.Template(name);
         var renderer = root.Add<MeshRenderer>();
         (renderer.Mesh, renderer.SharedAll) = (package.Get<Mesh>(name + "_body"), [package.Get<Material>("figure")]);

@@ -58,7 +58,7 @@ internal sealed record Figure(string Name, Clay Body, float Size = 1, params str
     public void AddTo(PackageDraft package)
     {
         package.Materials("content/models/materials");
-        package.Mesh(Name + "_body", Skin.Of(Body, bends: true));
+        package.Mesh(Name + "_body", () => Skin.Of(Body, bends: true));
         package.Template(Compose(package));
     }
 

@@ -17,10 +17,15 @@ internal static class Weapons
         ["rod"] = Rod(), ["sickle"] = Sickle(), ["lantern"] = Lantern(), ["hammer"] = Hammer(), ["kite"] = Kite(), ["drumstick"] = Drumstick(),
     };
 
-    public static void AddTo(PackageDraft package, string name)
+    public static void Add(ContentBuild build)
+    {
+        foreach (var weapon in All.Keys) build.Package("res", $"weapon/{weapon}.qpk", package => AddTo(package, weapon));
+    }
+
+    private static void AddTo(PackageDraft package, string name)
     {
         package.Materials("content/models/materials");
-        package.Mesh(name + "_weapon", Skin.Of(All[name], bends: false));
+        package.Mesh(name + "_weapon", () => Skin.Of(All[name], bends: false));
         package.Template(Compose(package, name));
     }
 

@@ -121,7 +121,8 @@ internal sealed partial class Blocks(PackageDraft package, Translations? transla
         var text = on.Add<UiText>();
         (text.text, text.Size, text.Style) = (words, size, style);
         (text.Color, text.Alignment, text.TakesPointer) = (colour.ToUi(), MiddleCentre, false);
-        if (translations?.NumberOnScreen(words) is { } number) on.Add<UILocalizeStaticText>().key = number.ToString(CultureInfo.InvariantCulture);
+        if (translations?.NumberOf(words) is { } number) on.Add<UILocalizeStaticText>().key = number.ToString(CultureInfo.InvariantCulture);
+        else if (translations != null && Translations.IsChinese(words)) package.Warn($"no translation of \"{words}\"");
         return text;
     }
 

@@ -18,7 +18,7 @@ internal static class RoleStage
     public static void AddTo(PackageDraft package)
     {
         package.Materials("content/models/materials");
-        package.Mesh("stage", Skin.Of(Build(), bends: false));
+        package.Mesh("stage", () => Skin.Of(Build(), bends: false));
 
         var root = SceneObject.Template(Name);
         var eye = SceneObject.Template("Camera", root);

@@ -8,11 +8,12 @@ namespace Tests;
 /// All folders of a project are compiled together, so the compiler lets each use all. Here every folder is compiled
 /// with just those that it may use, which keeps the dependencies pointing one way.
 /// </summary>
-/// <param name="assembly">The project's assembly; its sources lie in the folder of that name, in lower case.</param>
+/// <param name="assembly">The project's assembly.</param>
 /// <param name="uses">Each folder with those that it may use, and through them theirs.</param>
-/// <param name="generated">What generators write from the sources' folder. It counts for no folder: all may use it.</param>
+/// <param name="generated">What generators write from the sources' folder, or what else counts for no folder: all may use it.</param>
+/// <param name="home">Where the folders lie, if not in the folder of "src" that has the assembly's name in lower case.</param>
 internal sealed class FolderRules(
-    string assembly, IReadOnlyDictionary<string, string[]> uses, Func<string, IEnumerable<SyntaxTree>>? generated = null)
+    string assembly, IReadOnlyDictionary<string, string[]> uses, Func<string, IEnumerable<SyntaxTree>>? generated = null, string? home = null)
 {
     private const string ImplicitUsings =
         "global using System; global using System.Collections.Generic; global using System.IO; global using System.Linq; "
@@ -21,7 +22,7 @@ internal sealed class FolderRules(
     /// <summary>What the compiler says where generators of .NET write the bodies of partial members: none, and nothing assigned.</summary>
     private static readonly string[] withoutBodies = ["CS8795", "CS9248", "CS0165", "CS0177"];
 
-    private readonly string sources = Path.Combine(Repository(), "src", assembly.ToLowerInvariant());
+    private readonly string sources = Path.Combine(Repository(), home ?? "src/" + assembly.ToLowerInvariant());
     private readonly List<PortableExecutableReference> libraries = [.. ((string)AppContext.GetData("TRUSTED_PLATFORM_ASSEMBLIES")!).Split(':')
         .Where(path => Path.GetFileName(path) != assembly + ".dll")
         .Select(path => MetadataReference.CreateFromFile(path))];
@@ -30,7 +31,8 @@ internal sealed class FolderRules(
     /// <summary>What breaks the rules, each with its file.</summary>
     public List<string> Broken()
     {
-        var unknown = Directory.GetDirectories(sources).Select(path => Path.GetFileName(path)!).Except(["bin", "obj", .. uses.Keys]);
+        var unknown = Directory.GetDirectories(sources).Where(path => Directory.EnumerateFiles(path, "*.cs", SearchOption.AllDirectories).Any())
+            .Select(path => Path.GetFileName(path)!).Except(["bin", "obj", .. uses.Keys]);
         var errors = uses.Keys.AsParallel().SelectMany(folder =>
         {
             var compilation = Compile(folder);
@@ -45,7 +47,7 @@ internal sealed class FolderRules(
     public CSharpCompilation Compile(string folder)
     {
         var trees = WithTheirs(folder).SelectMany(Parse).Append(CSharpSyntaxTree.ParseText(ImplicitUsings)).Concat(generated?.Invoke(sources) ?? []);
-        return CSharpCompilation.Create(folder, trees, libraries, new CSharpCompilationOptions(OutputKind.DynamicallyLinkedLibrary, allowUnsafe: true));
+        return CSharpCompilation.Create(assembly, trees, libraries, new CSharpCompilationOptions(OutputKind.DynamicallyLinkedLibrary, allowUnsafe: true));
     }
 
     /// <summary>File and line as people look for them.</summary>

@@ -1,5 +1,5 @@
-using System.Security.Cryptography;
 using System.Text;
+using System.Text.RegularExpressions;
 using Builder.Publishing;
 using Engine;
 using Qelix;
@@ -12,41 +12,42 @@ namespace Builder;
 /// One run of the builder. The folder "packaged" gets what the program carries along, the folder "published" what a
 /// server hands out; the folder "content" holds the packages under their own names, one folder a tree.
 /// </summary>
-internal sealed class ContentBuild(Sources sources, string artifacts)
+internal sealed partial class ContentBuild(Sources sources, string artifacts)
 {
+    /// <summary>What packages are made with besides the content's own code.</summary>
+    private readonly string programs = sources.Hash("tools/builder", "src/engine", "src/client", "Directory.Packages.props");
+
     private readonly SortedDictionary<string, List<(string Name, string Hash, IReadOnlyList<string> Direct)>> trees = new(StringComparer.Ordinal);
     private readonly List<Package> finished = [];
     private readonly HashSet<string> made = [];
     private readonly Publication publication = new();
     private readonly PathMap whereInMain = new();
     private readonly List<(string Name, DataAsset Values)> settings = [];
+    private readonly List<string> mistakes = [];
+    private List<AuthoredTable> tables = [];
 
     public Sources Sources => sources;
 
     /// <summary>Keeps slow results as long as the sources of their step stay the same.</summary>
     public StepCache Cache { get; } = new(Path.Combine(artifacts, "obj", "content"));
 
+    /// <summary>The game's texts. Packages take them from their drafts, which note that they did.</summary>
+    public Translations Words { get; } = new(Translations.Source, sources.Text(Translations.Source));
+
     /// <summary>Copies a file into the program's packaged folder.</summary>
     public void CopyToProgram(string source) => Write(Path.Combine("packaged", Path.GetFileName(source)), sources.Read(source));
 
     /// <summary>The resources and scenes that are there before any download.</summary>
-    public void BuiltIn(Action<PackageDraft> fill) => Make(Path.Combine("packaged", Engine.BuiltIn.PackageName + ".qpk"), Engine.BuiltIn.PackageName, Engine.BuiltIn.PackageName, fill);
+    public void BuiltIn(Action<PackageDraft> fill) => Keep(Path.Combine("packaged", Engine.BuiltIn.PackageName + ".qpk"), Engine.BuiltIn.PackageName, Engine.BuiltIn.PackageName, fill);
 
     /// <summary>A package of a tree, by its name with ".qpk".</summary>
+    /// <param name="fill">Called only where the package from an earlier build is not the same, so it changes nothing else.</param>
     public void Package(string tree, string name, Action<PackageDraft> fill)
     {
-        if (trees.TryGetValue(tree, out var others) && others.Exists(other => other.Name == name)) throw new ContentException($"there are two packages {tree}/{name}");
-        var path = Make(Path.Combine("content", tree, name), tree, name, draft =>
-        {
-            fill(draft);
-            if (tree == "main") whereInMain.Objs.Add(new PathMapObj { Bundle = name, Keys = draft.Files });
-        });
-        var package = Engine.Package.Open(path)!;
-        finished.Add(package);
-        if (!trees.TryGetValue(tree, out var packages)) trees.Add(tree, packages = []);
-        var content = File.ReadAllBytes(path);
-        packages.Add((name, Convert.ToHexStringLower(MD5.HashData(content)), package.Dependencies));
-        Publish(tree, name, content);
+        if (HasPackage(tree, name)) throw new ContentException(ContentException.At($"{tree}/{name}", "there are two packages of this name"));
+        var recipe = Keep(Path.Combine("content", tree, name), tree, name, fill);
+        if (tree == "main") whereInMain.Objs.Add(new PathMapObj { Bundle = name, Keys = recipe.Files });
+        Add(tree, name, recipe.Checksum);
     }
 
     /// <summary>A picture of an activity, which players see without an update.</summary>
@@ -59,36 +60,61 @@ internal sealed class ContentBuild(Sources sources, string artifacts)
         foreach (var source in sources.Files(folder))
         {
             var text = sources.Read(source);
-            if (scripts.MistakeIn(text, source) is { } mistake) throw new ContentException(mistake);
+            if (scripts.MistakeIn(text, source) is { } mistake) mistakes.Add(Located(source, mistake));
             publication.Add("lua/" + Path.GetRelativePath(folder, source), ResType.LUA, text);
         }
+        Words.Check(sources, folder);
     }
 
     /// <summary>A script that the builder has written.</summary>
     public void Script(string module, string text) => publication.Add($"lua/{module}.lua", ResType.LUA, Encoding.UTF8.GetBytes(text));
 
     /// <summary>The configuration database, with the rows that lie in a folder, one file a table.</summary>
-    public void Tables(string folder) => publication.Add("data/data.db", ResType.DATA, Database.Make(sources, folder, ConfigTables.All));
+    public void Tables(string folder)
+    {
+        try
+        {
+            tables = AuthoredTable.ReadAll(sources, folder, ConfigTables.All);
+            publication.Add("data/data.db", ResType.DATA, Database.Make(tables));
+        }
+        catch (ContentException e)
+        {
+            mistakes.Add(e.Message);
+        }
+    }
 
     /// <summary>The database in which the client finds what its tables say in other languages.</summary>
-    public void Texts(Translations words)
+    public void Texts()
     {
         const string Path = "data/language.db";
-        publication.Add(Path, ResType.DATA, Database.Make(words));
+        publication.Add(Path, ResType.DATA, Database.Make(Words));
         whereInMain.Objs.Add(new PathMapObj { Bundle = Path, Keys = ["language.db"] });
     }
 
     /// <summary>Values that the client reads when it starts.</summary>
     public void Setting(string name, DataAsset values) => settings.Add((name, values));
 
-    /// <summary>An asset of a package of the tree that was built before.</summary>
-    public EngineObject? Find(string tree, string assetName, Type type) =>
-        finished.Where(package => package.Tree == tree).Select(package => package.Load(assetName, type)).FirstOrDefault(asset => asset != null);
+    /// <summary>An asset of a package of the tree that was built before, with that package's name.</summary>
+    public (EngineObject Asset, string Package)? Find(string tree, string assetName, Type type)
+    {
+        foreach (var package in finished)
+        {
+            if (package.Tree == tree && package.Load(assetName, type) is { } asset) return (asset, package.Name);
+        }
+        return null;
+    }
+
+    public string ChecksumOf(string tree, string package) => trees[tree].Find(known => known.Name == package).Hash;
 
     /// <summary>Adds the lists of what there is, and takes away what is no longer made.</summary>
     public void Finish()
     {
-        Package("main", "db/editorsetting.qpk", draft =>
+        var files = trees.SelectMany(tree => tree.Value.Select(package => $"{tree.Key}/{package.Name}")).Concat(whereInMain.Objs.SelectMany(package => package.Keys));
+        mistakes.AddRange(new References(tables, files).Mistakes());
+        if (mistakes.Count > 0) throw new ContentException(mistakes);
+
+        // This one gathers from others, so no recipe could tell what it is made from.
+        Gather("main", "db/editorsetting.qpk", draft =>
         {
             draft.Data("PathMapAsset", whereInMain);
             foreach (var (name, values) in settings) draft.Data(name, values);
@@ -96,8 +122,9 @@ internal sealed class ContentBuild(Sources sources, string artifacts)
         foreach (var (tree, packages) in trees)
         {
             packages.Sort((a, b) => string.CompareOrdinal(a.Name, b.Name));
-            var manifest = Make(Path.Combine("content", tree, tree), tree, tree, draft => draft.Data("manifest", new Manifest(packages)));
-            Publish(tree, tree, File.ReadAllBytes(manifest));
+            var manifest = Made(Path.Combine("content", tree, tree));
+            Make(manifest, tree, tree, draft => draft.Data("manifest", new Manifest(packages)));
+            Publish(tree, tree);
         }
         foreach (var (path, content) in publication.Published()) Write(Path.Combine("published", path), content);
         foreach (var (path, content) in publication.Packaged()) Write(Path.Combine("packaged", path), content);
@@ -110,9 +137,39 @@ internal sealed class ContentBuild(Sources sources, string artifacts)
         }
     }
 
-    private string Make(string file, string tree, string name, Action<PackageDraft> fill)
+    private bool HasPackage(string tree, string name) => trees.TryGetValue(tree, out var packages) && packages.Exists(other => other.Name == name);
+
+    /// <summary>Makes a package, unless the one from an earlier build would come out the same.</summary>
+    private Recipe Keep(string file, string tree, string name, Action<PackageDraft> fill)
     {
         var path = Made(file);
+        var notes = Cache.PathOf($"{tree}/{name}.json");
+        var code = sources.Hash([.. Rooms.SourcesOf(fill)]) + programs;
+        var recipe = Recipe.Read(notes);
+        if (recipe == null || !Holds(recipe, code, path))
+        {
+            var draft = Make(path, tree, name, fill);
+            recipe = new Recipe(code, draft.Sources, draft.Packages, draft.Files, draft.Warnings, Recipe.ChecksumOf(path));
+            recipe.Write(notes);
+        }
+        foreach (var warning in recipe.Warnings) Console.Error.WriteLine(warning);
+        return recipe;
+
+        bool Holds(Recipe last, string code, string path) =>
+            last.Code == code && File.Exists(path) && last.Checksum == Recipe.ChecksumOf(path)
+            && last.Packages.All(used => HasPackage(tree, used.Key) && ChecksumOf(tree, used.Key) == used.Value)
+            && last.Sources.All(source => sources.Exists(source.Key) && sources.Hash(source.Key) == source.Value);
+    }
+
+    private void Gather(string tree, string name, Action<PackageDraft> fill)
+    {
+        var path = Made(Path.Combine("content", tree, name));
+        Make(path, tree, name, fill);
+        Add(tree, name, Recipe.ChecksumOf(path));
+    }
+
+    private PackageDraft Make(string path, string tree, string name, Action<PackageDraft> fill)
+    {
         var draft = new PackageDraft(this, tree, name);
         try
         {
@@ -121,15 +178,26 @@ internal sealed class ContentBuild(Sources sources, string artifacts)
         }
         catch (Exception e)
         {
-            throw new ContentException($"package {tree}/{name}: {e.GetBaseException()}", e);
+            throw ContentException.Of($"{tree}/{name}", e);
         }
-        return path;
+        return draft;
     }
 
-    private void Publish(string tree, string name, byte[] content) =>
-        publication.Add($"{tree}/{name}", tree == "main" ? ResType.UI : ResType.MODEL_INIT, content);
+    private void Add(string tree, string name, string checksum)
+    {
+        var package = Engine.Package.Open(PathOf(tree, name))!;
+        finished.Add(package);
+        if (!trees.TryGetValue(tree, out var packages)) trees.Add(tree, packages = []);
+        packages.Add((name, checksum, package.Dependencies));
+        Publish(tree, name);
+    }
+
+    private void Publish(string tree, string name) =>
+        publication.Add($"{tree}/{name}", tree == "main" ? ResType.UI : ResType.MODEL_INIT, File.ReadAllBytes(PathOf(tree, name)));
 
     private void Write(string file, byte[] content) => File.WriteAllBytes(Made(file), content);
+
+    private string PathOf(string tree, string name) => Path.Combine(Path.GetFullPath(artifacts), "content", tree, name);
 
     private string Made(string file)
     {
@@ -138,4 +206,12 @@ internal sealed class ContentBuild(Sources sources, string artifacts)
         made.Add(path);
         return path;
     }
+
+    /// <summary>Lua names its place as "file:line:", and shortens long file names.</summary>
+    private static string Located(string source, string mistake) => LuaPlace().Match(mistake) is { Success: true } place
+        ? ContentException.At(source, int.Parse(place.Groups[1].Value), mistake[(place.Index + place.Length)..])
+        : ContentException.At(source, mistake);
+
+    [GeneratedRegex(@":(\d+): ")]
+    private static partial Regex LuaPlace();
 }

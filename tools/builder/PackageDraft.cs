@@ -8,15 +8,35 @@ namespace Builder;
 internal sealed class PackageDraft(ContentBuild build, string tree, string name)
 {
     private readonly List<AssetEntry> entries = [];
-    private readonly string artSources = build.Sources.Hash("content/art", "content/effects/Marks.cs", "content/models", "Directory.Packages.props");
     private readonly List<Package> opened = [];
     private int openedEntries;
 
     /// <summary>The file names by which the client asks for the assets.</summary>
     public List<string> Files { get; } = [];
 
+    /// <summary>The files and folders that it was made from, with their hashes.</summary>
+    public SortedDictionary<string, string> Sources { get; } = new(StringComparer.Ordinal);
+
+    /// <summary>The packages whose assets it uses, with their checksums.</summary>
+    public SortedDictionary<string, string> Packages { get; } = new(StringComparer.Ordinal);
+
+    public List<string> Warnings { get; } = [];
+
+    /// <summary>The game's texts.</summary>
+    public Translations Words
+    {
+        get
+        {
+            Note(Translations.Source);
+            return build.Words;
+        }
+    }
+
+    /// <summary>Tells of something that players would see, with the line of content that asked for it.</summary>
+    public void Warn(string text) => Warnings.Add($"{ContentLines.Asking() ?? name} : warning : {text}");
+
     /// <summary>A file as it is.</summary>
-    public void File(string assetName, string source) => Add(new AssetEntry(assetName, nameof(TextAsset), build.Sources.Read(source)), Path.GetExtension(source));
+    public void File(string assetName, string source) => Add(new AssetEntry(assetName, nameof(TextAsset), Read(source)), Path.GetExtension(source));
 
     public void Text(string assetName, string text) => Add(new AssetEntry(assetName, nameof(TextAsset), Encoding.UTF8.GetBytes(text)), ".txt");
 
@@ -31,11 +51,11 @@ internal sealed class PackageDraft(ContentBuild build, string tree, string name)
     /// <summary>All animator graphs of a folder, named by their paths in it.</summary>
     public void Motions(string folder) => Folder(folder, nameof(AnimatorGraph), ".controller");
 
-    /// <param name="draw">Draws the picture with what lies in content/art; it is kept until something there changes.</param>
+    /// <param name="draw">Draws the picture, which is kept until code that it can use changes.</param>
     /// <param name="border">Width of the edges that never stretch.</param>
     public void Picture(string assetName, Func<byte[]> draw, int border = 0)
     {
-        var png = build.Cache.Get($"picture-{assetName}", artSources, draw);
+        var png = Kept("picture", assetName, draw, draw);
         Add(new AssetEntry(assetName, nameof(Texture), png) { Border = new Vector4(border) }, ".png");
     }
 
@@ -46,11 +66,15 @@ internal sealed class PackageDraft(ContentBuild build, string tree, string name)
         entries.AddRange(parts.Select(part => new AssetEntry(part.Name, nameof(Sprite), png) { Rectangle = part.Pixels }));
     }
 
-    /// <param name="play">Makes the sound with what lies in content/sounds; it is kept until something there changes.</param>
+    /// <param name="play">Makes the sound, which is kept until code that it can use changes.</param>
     public void Sound(string assetName, Func<byte[]> play) =>
-        Add(new AssetEntry(assetName, nameof(AudioClip), build.Cache.Get($"sound-{assetName}", build.Sources.Hash("content/sounds"), play)), ".wav");
+        Add(new AssetEntry(assetName, nameof(AudioClip), Kept("sound", assetName, play, play)), ".wav");
 
     public void Mesh(string assetName, Mesh mesh) => Add(AssetEntry.Mesh(assetName, mesh), ".mesh");
+
+    /// <param name="form">Makes a mesh that takes time; it is kept until code that it can use changes.</param>
+    public void Mesh(string assetName, Func<Mesh> form) =>
+        Add(new AssetEntry(assetName, nameof(Engine.Mesh), Kept("mesh", assetName, form, () => AssetEntry.Mesh(assetName, form()).Bytes, "src/engine")), ".mesh");
 
     public void Motion(string assetName, AnimatorGraph graph) =>
         Add(new AssetEntry(assetName, nameof(AnimatorGraph), PackageJson.Write(StoredWriter.Plain(graph))), ".controller");
@@ -63,7 +87,7 @@ internal sealed class PackageDraft(ContentBuild build, string tree, string name)
 
     /// <summary>An asset that this package holds already, or one of the tree's that was built before it.</summary>
     public T Get<T>(string assetName) where T : EngineObject =>
-        Own()?.Load(assetName, typeof(T)) as T ?? build.Find(tree, assetName, typeof(T)) as T
+        Own()?.Load(assetName, typeof(T)) as T ?? Other(assetName, typeof(T)) as T
         ?? throw new InvalidOperationException($"there is no {typeof(T).Name} \"{assetName}\" yet");
 
     public void Write(string path)
@@ -71,6 +95,25 @@ internal sealed class PackageDraft(ContentBuild build, string tree, string name)
         PackageWriter.Write(path, tree, name, entries);
         foreach (var draft in opened) draft.Unload(withAssets: true);
     }
+
+    private EngineObject? Other(string assetName, Type type)
+    {
+        if (build.Find(tree, assetName, type) is not var (asset, package)) return null;
+        Packages[package] = build.ChecksumOf(tree, package);
+        return asset;
+    }
+
+    /// <param name="content">The content's own method, whose code counts.</param>
+    private byte[] Kept(string kind, string assetName, Delegate content, Func<byte[]> make, params string[] others) =>
+        build.Cache.Get($"{kind}-{name.Replace('/', '-')}-{assetName}", build.Sources.Hash([.. Rooms.SourcesOf(content), .. others, "Directory.Packages.props"]), make);
+
+    private byte[] Read(string source)
+    {
+        Note(source);
+        return build.Sources.Read(source);
+    }
+
+    private void Note(string source) => Sources[source] = build.Sources.Hash(source);
 
     private void Add(AssetEntry entry, string ending)
     {
@@ -90,6 +133,7 @@ internal sealed class PackageDraft(ContentBuild build, string tree, string name)
 
     private void Folder(string folder, string type, string ending)
     {
+        Note(folder);
         foreach (var source in build.Sources.Files(folder))
             Add(new AssetEntry(Path.ChangeExtension(source[(folder.Length + 1)..], null), type, build.Sources.Read(source)), ending);
     }

@@ -16,6 +16,6 @@ try
 }
 catch (ContentException e)
 {
-    Console.Error.WriteLine($"content : error : {e.Message}");
+    Console.Error.WriteLine(e.Message);
     return 1;
 }

@@ -6,20 +6,28 @@ namespace Builder;
 /// <summary>The files of the project that content is made from.</summary>
 internal sealed class Sources(string project)
 {
+    private readonly Dictionary<string, string> hashes = [];
+
     public string PathOf(string name) => Path.Combine(project, name);
+
+    public bool Exists(string name) => Path.Exists(PathOf(name));
 
     public byte[] Read(string name) => File.ReadAllBytes(PathOf(name));
 
-    /// <summary>Changes with the name or content of any file in the folders.</summary>
+    public string Text(string name) => File.ReadAllText(PathOf(name));
+
+    /// <summary>Changes with the name or content of any file in the folders. During one build they stay the same.</summary>
     public string Hash(params string[] foldersAndFiles)
     {
+        var name = string.Join('|', foldersAndFiles);
+        if (hashes.TryGetValue(name, out var known)) return known;
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         foreach (var file in foldersAndFiles.SelectMany(Files))
         {
             hash.AppendData(Encoding.UTF8.GetBytes(file + "\n"));
             hash.AppendData(SHA256.HashData(Read(file)));
         }
-        return Convert.ToHexStringLower(hash.GetHashAndReset());
+        return hashes[name] = Convert.ToHexStringLower(hash.GetHashAndReset());
     }
 
     /// <summary>Relative paths of all files below a folder, in a fixed order.</summary>

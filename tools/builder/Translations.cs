@@ -11,16 +11,27 @@ internal sealed partial class Translations
 {
     private const string LineEnd = "\r\n";
 
-    private readonly string[][] lines;
-    private readonly Dictionary<string, int> numbers;
+    public const string Source = "content/texts/words.tsv";
 
-    public Translations(string source)
+    private readonly string[][] lines;
+    private readonly Dictionary<string, int> numbers = [];
+
+    /// <param name="file">Named with the line of each mistake.</param>
+    public Translations(string file, string text)
     {
-        lines = [.. source.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(line => line.Split('\t'))];
-        if (Array.Find(lines, line => line.Length != lines[0].Length) is { } odd) throw new ContentException($"\"{odd[0]}\" is not in all languages");
-        if (Array.Find(lines, line => line.Any(text => text.Contains('|'))) is { } split) throw new ContentException($"\"{split[0]}\" or its translation holds a \"|\", which separates the languages");
-        if (lines.CountBy(line => line[0]).FirstOrDefault(text => text.Value > 1) is { Value: > 1 } twice) throw new ContentException($"\"{twice.Key}\" has two translations");
-        numbers = Enumerable.Range(1, lines.Length - 1).ToDictionary(number => lines[number][0]);
+        lines = [.. text.TrimEnd('\n').Split('\n').Select(line => line.Split('\t'))];
+        var mistakes = new List<string>();
+        for (var number = 1; number < lines.Length; number++)
+        {
+            var line = lines[number];
+            if (!numbers.TryAdd(line[0], number)) Tell($"\"{line[0]}\" has a translation in line {numbers[line[0]] + 1}, too");
+            if (line.Length != lines[0].Length) Tell($"\"{line[0]}\" is not in all languages");
+            if (Array.Exists(line, words => words.Contains('|'))) Tell($"\"{line[0]}\" or its translation holds a \"|\", which separates the languages");
+            if (Array.Find(line, words => PlacesIn(words) != PlacesIn(line[0])) is { } other) Tell($"\"{line[0]}\" has other places for values than \"{other}\"");
+
+            void Tell(string mistake) => mistakes.Add(ContentException.At(file, number + 1, mistake));
+        }
+        if (mistakes.Count > 0) throw new ContentException(mistakes);
     }
 
     /// <summary>The languages, each with the name of its tables.</summary>
@@ -61,16 +72,20 @@ internal sealed partial class Translations
         }
     }
 
-    /// <summary>Like <see cref="NumberOf"/>, for a text of a screen; it warns of one that stays Chinese in every language.</summary>
-    public int? NumberOnScreen(string text)
-    {
-        var number = NumberOf(text);
-        if (number == null && Chinese().IsMatch(text)) Console.Error.WriteLine($"content/screens : warning : no translation of \"{text}\"");
-        return number;
-    }
+    public static bool IsChinese(string text) => Chinese().IsMatch(text);
+
+    /// <summary>Where scripts put values, in order, and where the client does, in any order.</summary>
+    private static string PlacesIn(string text) =>
+        string.Concat(ScriptPlace().Matches(text).Select(place => place.Value)) + string.Concat(ClientPlace().Matches(text).Select(place => place.Value).Order());
 
     [GeneratedRegex(@"\p{IsCJKUnifiedIdeographs}")]
     private static partial Regex Chinese();
+
+    [GeneratedRegex(@"%[-+ #0]*\d*(?:\.\d+)?[a-zA-Z]")]
+    private static partial Regex ScriptPlace();
+
+    [GeneratedRegex(@"\{\d+\}")]
+    private static partial Regex ClientPlace();
 
     [GeneratedRegex(@"\b(?:T|Text)\(""([^""]*[^\x00-\x7F][^""]*)""")]
     private static partial Regex TranslatedText();

@@ -6,11 +6,14 @@ using System.Text.RegularExpressions;
 namespace Tables;
 
 /// <summary>A column, or a numbered family of columns such as <c>mec1</c> to <c>mec10</c>.</summary>
-internal sealed class Column(string type, string name, int first, int last)
+/// <param name="names">What its cells name: a table or a kind of file; empty for plain values.</param>
+internal sealed class Column(string type, string names, string name, int first, int last)
 {
     private const int Single = -1;
 
     public string Type => type;
+
+    public string Names => names;
 
     public string Name => name;
 
@@ -23,12 +26,15 @@ internal sealed class Column(string type, string name, int first, int last)
     public IEnumerable<string> CellNames =>
         IsNumbered ? Enumerable.Range(first, last - first + 1).Select(number => name + number) : [name];
 
-    public static Column Parse(string type, string text)
+    /// <param name="kind">The type, and behind a colon what the cells name.</param>
+    public static Column Parse(string kind, string text)
     {
+        var words = kind.Split(':');
+        var (type, names) = (words[0], words.Length > 1 ? words[1] : "");
         var numbered = Regex.Match(text, @"^(\w+)\{(\d+)\.\.(\d+)\}$");
         return numbered.Success
-            ? new Column(type, numbered.Groups[1].Value, int.Parse(numbered.Groups[2].Value), int.Parse(numbered.Groups[3].Value))
-            : new Column(type, text, Single, Single);
+            ? new Column(type, names, numbered.Groups[1].Value, int.Parse(numbered.Groups[2].Value), int.Parse(numbered.Groups[3].Value))
+            : new Column(type, names, text, Single, Single);
     }
 }
 

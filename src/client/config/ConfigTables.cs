@@ -1,7 +1,7 @@
 namespace zub.config;
 
-/// <summary>A column of the configuration database; its type is the word that the schema gives it.</summary>
-public readonly record struct ConfigColumn(string Name, string Type);
+/// <summary>A column of the configuration database, with the schema's words for its type and for what its cells name.</summary>
+public readonly record struct ConfigColumn(string Name, string Type, string Names = "");
 
 /// <summary>A table of the configuration database.</summary>
 public sealed record ConfigTable(string Name, ConfigColumn[] Columns)

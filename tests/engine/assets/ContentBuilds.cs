@@ -1,11 +1,26 @@
 using Builder;
 using Content;
+using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.CSharp;
 
 namespace Engine.Tests.Assets;
 
 [Collection("engine")]
 public sealed class ContentBuilds : PackageFixture
 {
+    [Fact]
+    public void Each_room_of_the_content_compiles_with_just_the_rooms_that_it_may_use()
+    {
+        var broken = new FolderRules("Builder", Rooms.Uses, builder, "content").Broken();
+        Assert.True(broken.Count == 0, string.Join('\n', broken.Take(20)));
+
+        // The content's own part of the builder stands above its rooms.
+        static IEnumerable<SyntaxTree> builder(string content) => Directory
+            .EnumerateFiles(Path.Combine(content, "..", "tools", "builder"), "*.cs", SearchOption.AllDirectories)
+            .Where(file => Path.GetFileName(file) != "Program.cs")
+            .Select(file => CSharpSyntaxTree.ParseText(File.ReadAllText(file), path: file));
+    }
+
     [Fact]
     public void The_sample_game_is_the_same_after_every_clean_build()
     {
@@ -14,6 +29,19 @@ public sealed class ContentBuilds : PackageFixture
 
         Assert.Equal(first.Keys, second.Keys);
         Assert.All(first, file => Assert.Equal(file.Value, second[file.Key]));
+    }
+
+    [Fact]
+    public void A_build_that_keeps_packages_makes_the_same_as_a_clean_one()
+    {
+        var clean = Build("kept");
+        Assert.Equal(clean, Build("kept"));
+
+        // What was damaged or lost since is made anew.
+        var packages = Path.Combine(Folder, "kept", "content", "main", "ui");
+        File.Delete(Path.Combine(packages, "chat.qpk"));
+        File.WriteAllText(Path.Combine(packages, "common.qpk"), "");
+        Assert.Equal(clean, Build("kept"));
     }
 
     private SortedDictionary<string, byte[]> Build(string folder)

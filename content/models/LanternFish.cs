@@ -1,9 +1,11 @@
 using System.Numerics;
 using Builder;
+using Content.Art;
 using Engine;
 using SkiaSharp;
+using Picture = Content.Art.Picture;
 
-namespace Content.Art;
+namespace Content.Models;
 
 /// <summary>The fish of the night sea that carries its own lantern: five pictures on bones. It swims, and it bites.</summary>
 internal static class LanternFish

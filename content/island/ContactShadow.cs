@@ -1,8 +1,7 @@
 using Builder;
-using Content.Island;
 using Engine;
 
-namespace Content.Models;
+namespace Content.Island;
 
 /// <summary>The soft dark spot on the ground that the client lays under every model.</summary>
 internal static class ContactShadow
@@ -14,7 +13,7 @@ internal static class ContactShadow
         var spot = new Spots();
         spot.Shadow(0, 0, 0, 0.62f, 0.5f, strength: 170);
         package.Mesh("shadow", spot.ToMesh());
-        package.Materials("content/models/shadow");
+        package.Materials("content/island/shadow");
 
         var root = SceneObject.Template(Name);
         var renderer = root.Add<MeshRenderer>();

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Content.Models;
+namespace Content.Art;
 
 /// <summary>Finds few triangles whose shadow looks like that of a whole body.</summary>
 internal static class Outline

@@ -1,0 +1,35 @@
+using Builder.Publishing;
+
+namespace Builder;
+
+/// <summary>Holds the tables against each other and against the packages: what a cell names, as the schema tells, must be there.</summary>
+/// <param name="files">Packages by tree and name, and the assets of the tree "main" by their file names.</param>
+internal sealed class References(IReadOnlyCollection<AuthoredTable> tables, IEnumerable<string> files)
+{
+    /// <summary>The schema's words for files. Every other word is a table, whose ids are meant.</summary>
+    private static readonly Dictionary<string, string> kinds = new()
+    {
+        ["model"] = "res/role/{0}.qpk",
+        ["effect"] = "res/fx/{0}.qpk",
+        ["sound"] = "res/sound/{0}.qpk",
+        ["scene"] = "res/scene/{0}.qpk",
+        ["picture"] = "{0}.png",
+        ["template"] = "{0}.prefab",
+    };
+
+    private readonly HashSet<string> files = [.. files];
+
+    private readonly Dictionary<string, HashSet<string>> ids = tables.ToDictionary(table => table.Table.Name, table => table.Ids.ToHashSet());
+
+    public IEnumerable<string> Mistakes() =>
+        from table in tables
+        from column in table.Columns.Index()
+        where column.Item.Names.Length > 0
+        from row in table.Rows.Index()
+        from named in row.Item[column.Index].Split('|')
+        where named is not ("" or "0") && !IsThere(column.Item.Names, named)
+        select table.At(row.Index, $"{column.Item.Name}: there is no {column.Item.Names} {named}");
+
+    private bool IsThere(string kind, string named) =>
+        kinds.TryGetValue(kind, out var file) ? files.Contains(string.Format(null, file, named)) : ids.GetValueOrDefault(kind)?.Contains(named) ?? false;
+}
