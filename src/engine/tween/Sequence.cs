@@ -45,6 +45,13 @@ public sealed class Sequence : Tween
         foreach (var part in parts.ToArray()) part.Tween.KillMatching(targetOrId, complete);
     }
 
+    internal override void SettleIn(Transform tree)
+    {
+        base.SettleIn(tree);
+        if (IsOver) return;
+        foreach (var part in parts) part.Tween.SettleIn(tree);
+    }
+
     private protected override void ShowLap(int lap, double at, bool backAndForth)
     {
         while (headLap < lap && !IsOver)

@@ -141,6 +141,15 @@ public abstract class Tween
         if (Belongs(targetOrId)) Kill(complete);
     }
 
+    /// <summary>Ends what belongs to a tree, be it this tween or a part of it.</summary>
+    internal virtual void SettleIn(Transform tree)
+    {
+        if (IsOrphaned() || !tree.Holds((target as Component)?.Transform ?? (target as SceneObject)?.Transform)) return;
+        if (loops < 0) Rewind();
+        else if (!IsBehind) Complete([]);
+        IsOver = true;
+    }
+
     /// <summary>One frame of a tween that is not part of another.</summary>
     internal void Step()
     {

@@ -17,6 +17,27 @@ public static class Tweens
         }
     }
 
+    /// <summary>
+    /// Ends the tweens of an object and of all that lies below it, without a call. They leave what they show at their end,
+    /// and those that go on for ever what was there at their start.
+    /// </summary>
+    public static void Settle(SceneObject tree)
+    {
+        for (var i = 0; i < running.Count; i++)
+        {
+            if (running[i].IsPart) continue;
+            try
+            {
+                running[i].SettleIn(tree.Transform);
+            }
+            catch (Exception failure)
+            {
+                Log.Exception(failure);
+                running[i].Kill();
+            }
+        }
+    }
+
     /// <summary>The share of the change after <paramref name="t"/> seconds of <paramref name="duration"/>.</summary>
     public static float Ease(int ease, float t, float duration, float overshoot = 1, float period = 0) =>
         Eases.At(ease, duration > 0 ? t / duration : 1, overshoot, duration > 0 ? period / duration : 0);

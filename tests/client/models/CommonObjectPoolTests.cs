@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using zub.res;
 
@@ -51,6 +52,27 @@ public sealed class CommonObjectPoolTests : IDisposable
         Assert.NotEqual(crab.Transform, claw.Transform.Parent);
         Assert.Same(claw, Take("claw"));
         Assert.Equal(1, Take("crab").Transform.ChildCount);
+    }
+
+    [Fact]
+    public void Tweens_end_with_the_use_for_which_they_were_made()
+    {
+        var crab = Take("crab");
+        var claw = new SceneObject("claw", crab.Transform).Transform;
+        var calls = 0;
+        crab.Transform.LocalMove(Vector3.One, 1).OnDone(() => calls++);
+        new Sequence().Append(claw.Scale(2, 1)).Call(() => calls += 10);
+        claw.LocalMoveX(5, 0.2f).Loops(-1, backAndForth: true);
+        Wait(1);
+        GiveBack(crab);
+        Assert.Equal((Vector3.One, new Vector3(2), 0), (crab.Transform.LocalPosition, claw.LocalScale, claw.LocalPosition.X));
+
+        Take("crab").Transform.LocalPosition = default;
+        claw.LocalScale = Vector3.One;
+        Wait(2);
+        Assert.Equal((Vector3.Zero, Vector3.One, 0), (crab.Transform.LocalPosition, claw.LocalScale, claw.LocalPosition.X));
+        // What else belongs to the sequence goes on.
+        Assert.Equal(10, calls);
     }
 
     [Fact]

@@ -81,7 +81,10 @@ public sealed partial class CommonObjectPool : IObjectPool
         return obj;
     }
 
-    /// <summary>Takes an object back with all pooled objects on it. One that is not from here is destroyed.</summary>
+    /// <summary>
+    /// Takes an object back with all pooled objects on it, and ends their tweens: those would move the next user's. One that
+    /// is not from here is destroyed.
+    /// </summary>
     public void Despawn(PoolGameObject? po)
     {
         if (!po.Alive()) return;
@@ -97,6 +100,7 @@ public sealed partial class CommonObjectPool : IObjectPool
         if (idle.Contains(po)) return;
 
         po.disposed = true;
+        Tweens.Settle(obj);
         obj.SendToAll("OnDespawn");
         obj.SetActive(false);
         obj.Transform.SetParent(root.Transform, keepWorld: false);
