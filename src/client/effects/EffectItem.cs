@@ -1,5 +1,6 @@
 using Engine;
 using zub.config;
+using zub.game.service.ModelRes;
 using zub.skill;
 using zub.util;
 
@@ -51,7 +52,7 @@ public sealed class EffectItem
     public int ownId { get; internal init; }
 
     /// <summary>On the ground below this object the effect follows it.</summary>
-    public SceneObject? dimianObj { get; internal init; }
+    public SceneObject? dimianObj => IsOnGround ? Bind.Held?.Object : null;
 
     public int timelineId { get; internal init; }
 
@@ -70,10 +71,16 @@ public sealed class EffectItem
 
     internal int Index { get; init; }
 
+    /// <summary>The part of a unit on which it was made; none for a free one.</summary>
+    internal ModelUse Bind { get; init; }
+
+    internal bool IsOnGround { get; init; }
+
     internal float Now => CombatTime.GetTime(timelineId);
 
-    /// <summary>Whether somebody else has destroyed it, or taken the loaded effect back with the model on which it hung.</summary>
-    internal bool IsLost => !m_obj.Alive() || loaded != null && loaded.User != this;
+    /// <summary>Whether somebody else has destroyed it, or taken the loaded effect or the model back on which it hangs.</summary>
+    internal bool IsLost =>
+        !m_obj.Alive() || loaded != null && loaded.User != this || !Bind.GoesOn && Bind.Target is { } part && m_obj.Transform.Parent == part;
 
     public float GetSpeed() => speed;
 
@@ -94,8 +101,8 @@ public sealed class EffectItem
     /// <summary>Keeps it on the ground below its unit.</summary>
     public void Update()
     {
-        if (!m_obj.Alive() || !dimianObj.Alive()) return;
-        m_obj.Transform.Position = dimianObj.Transform.Position with { Y = GroundHeight };
+        if (!m_obj.Alive() || dimianObj is not { } unit) return;
+        m_obj.Transform.Position = unit.Transform.Position with { Y = GroundHeight };
     }
 
     /// <summary>Takes what was loaded for it, as fast and on the same layer as it is by now.</summary>

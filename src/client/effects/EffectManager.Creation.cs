@@ -56,7 +56,8 @@ public sealed partial class EffectManager
             m_playOverCallback = playOverCallback,
             m_arrayParam = param,
             ownId = ownId,
-            dimianObj = bind.Alive() && GroundBone.Equals(row.bind, StringComparison.OrdinalIgnoreCase) ? bind.Object : null,
+            Bind = new ModelUse(bind),
+            IsOnGround = GroundBone.Equals(row.bind, StringComparison.OrdinalIgnoreCase),
             timelineId = timelineId,
             timelineObserverIdx = CombatTime.AddObserver(timelineId),
             layers = layers,
@@ -124,7 +125,7 @@ public sealed partial class EffectManager
     private void OnEffectLoaded(object? loaded, object?[] param)
     {
         var item = (EffectItem)param[0]!;
-        if (loaded is not SceneObject instance || !item.m_obj.Alive())
+        if (loaded is not SceneObject instance || item.IsLost)
         {
             GameObjectUtil.DisposeGameObject(loaded as SceneObject);
             RemoveEffect(item.Index);

@@ -8,6 +8,7 @@ using zub.evt;
 using zub.game.service.effect;
 using zub.game.service.ModelRes;
 using zub.skill;
+using zub.util;
 using zub.view;
 
 namespace Client.Tests.Effects;
@@ -25,7 +26,9 @@ public sealed class EffectManagerTests : IDisposable
         "insert into EffectConfig(id, name, scale) values('2', 'spark', 2)",
         "insert into EffectConfig(id, name, bind) values('3', 'spark', 'DiMian')",
         "insert into EffectConfig(id, name) values('4', 'gone')",
-        "insert into EffectConfig(id, name, sceneoff, enemysceneoff) values('5', 'spark', '1|2|3', '-1|2|3')");
+        "insert into EffectConfig(id, name, sceneoff, enemysceneoff) values('5', 'spark', '1|2|3', '-1|2|3')",
+        "insert into EffectConfig(id, name, bind, move) values('6', 'spark', 'dimian', 1)",
+        "insert into EffectConfig(id, name) values('7', 'nowhere')");
 
     private readonly EffectManager effects = EffectManager.GetInst();
     private readonly List<int> removed = [];
@@ -101,6 +104,54 @@ public sealed class EffectManagerTests : IDisposable
         if (!end.StartsWith("somebody")) Assert.Equal((3, 0.5f, false), (system.SortingOrder, system.Speed, instance.ActiveInTree));
         // The other effect of the same kind keeps its place among the drawing orders.
         Assert.Equal(2003, effects.GetEffectItem(other)!.m_obj!.GetDown<ParticleSystem>()!.SortingOrder);
+    }
+
+    /// <summary>A model is used again as soon as its unit has gone.</summary>
+    [Theory]
+    [InlineData("1", false)]
+    [InlineData("3", false)]
+    [InlineData("6", false)]
+    [InlineData("6", true)]
+    public void Effects_stay_with_the_unit_for_which_they_were_made(string id, bool hasBegun)
+    {
+        // Otherwise the effect still has to load.
+        if (!hasBegun) ModelManager.GetInst().ClearPoolModel();
+        ModelManager.GetInst().AddTemplate("role/crab", SceneObject.Template("crab"));
+        var unit = TakeModel();
+        var index = Make(id, unit.Transform, 0);
+        unit.Transform.Position = new Vector3(3, 2, 1);
+        if (hasBegun) At(0.1f);
+        var holder = effects.GetEffectItem(index)!.m_obj!;
+        GameObjectUtil.DisposeGameObject(unit);
+        var next = TakeModel();
+        Store.Until(() =>
+        {
+            effects.Update();
+            return hasBegun || removed.Count > 0;
+        });
+        Assert.Equal(0, next.Transform.ChildCount);
+        if (hasBegun) Assert.Equal(new Vector3(3, 0.1f, 1), holder.Transform.Position);
+    }
+
+    [Fact]
+    public void A_missing_package_is_told_once()
+    {
+        var lines = new List<string>();
+        Log.OnAny += Note;
+        for (var i = 1; i <= 3; i++)
+        {
+            Make("7", null, 0);
+            Store.Until(() =>
+            {
+                effects.Update();
+                return removed.Count == i;
+            });
+        }
+        Log.OnAny -= Note;
+        Assert.NotEmpty(lines);
+        Assert.Distinct(lines);
+
+        void Note(string text, string stack, LogKind kind) => lines.Add(text[text.IndexOf('[')..]);
     }
 
     [Fact]
@@ -242,6 +293,13 @@ public sealed class EffectManagerTests : IDisposable
         CombatTime.SetTime(time, 0, 0);
         effects.Update();
         Runner.Tick();
+    }
+
+    private static SceneObject TakeModel()
+    {
+        SceneObject? taken = null;
+        ModelManager.GetInst().LoadModel("role/crab", 0, (model, _) => taken = (SceneObject)model!, null, []);
+        return taken!;
     }
 
     private static AssetEntry Spark()

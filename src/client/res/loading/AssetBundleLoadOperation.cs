@@ -1,5 +1,4 @@
 using Engine;
-using zub.util;
 
 namespace zub.res;
 
@@ -41,7 +40,7 @@ public abstract class AssetBundleLoadOperation(string bundleName)
             isHopeless = false;
             return null;
         }
-        if (isHopeless) LoggerHelper.Error("failed to get assetbundle :" + BundleName, true);
+        if (isHopeless) loader.TellOnce("failed to get assetbundle :" + BundleName);
         return isHopeless ? null : record;
     }
 }

@@ -14,6 +14,7 @@ public sealed partial class SubAssetLoader
     private readonly Dictionary<string, LoadedAssetBundle> m_LoadedAssetBundles = [];
     private readonly List<LoadedAssetBundle> loadingBundles = [];
     private readonly List<string> pendingLoad = [];
+    private readonly HashSet<string> told = [];
     private Manifest? m_Manifest;
 
     /// <summary>The tree, "main" or "res"; its manifest lies in the package of that name.</summary>
@@ -58,6 +59,7 @@ public sealed partial class SubAssetLoader
         m_LoadedAssetBundles.Clear();
         loadingBundles.Clear();
         pendingLoad.Clear();
+        told.Clear();
         foreach (var operation in m_InProgressOperations) operation.Dispose();
         m_InProgressOperations.Clear();
         m_InProgressOperationsDict.Clear();
@@ -102,6 +104,12 @@ public sealed partial class SubAssetLoader
             }
             if (record.status != LoadedAssetBundle.Status.LOADING) loadingBundles.RemoveAt(i);
         }
+    }
+
+    /// <summary>What is missing is asked for again and again, such as the effect of a skill.</summary>
+    internal void TellOnce(string problem)
+    {
+        if (told.Add(problem)) LoggerHelper.Error(problem, true);
     }
 
     private static void Fail(LoadedAssetBundle record, string reason)
