@@ -15,6 +15,9 @@ public static class Clock
     /// <summary>Game time since the start.</summary>
     public static float Now => (float)now;
 
+    /// <summary>The same for whoever measures from one moment to another: after days, <see cref="Now"/> moves in jerks.</summary>
+    public static double ExactNow => now;
+
     public static float Step { get; private set; }
 
     public static float RealNow => (float)realNow;

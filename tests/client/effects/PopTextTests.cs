@@ -9,6 +9,7 @@ using zub.anim;
 using zub.config;
 using zub.game.service.ModelRes;
 using zub.model;
+using zub.util;
 
 namespace Client.Tests.Effects;
 
@@ -17,6 +18,7 @@ namespace Client.Tests.Effects;
 public sealed class PopTextTests : IDisposable
 {
     private const int Alone = 1, Replaces = 2, Stacks = 3, InRing = 4, InRectangle = 5;
+    private const int Unloaded = 10, NoText = 11, NoBanner = 12, Banner = 13;
 
     private readonly Headless engine = new();
     private readonly SampleDatabase database = new(
@@ -29,6 +31,10 @@ public sealed class PopTextTests : IDisposable
         "insert into NewColorTableConfig(id, assetPrefab, scale, type, value, image, textType) values(7, 'pop_status', 1, 6, 'Own {0}', 6, 4)",
         "insert into NewColorTableConfig(id, assetPrefab, scale, type, value, image) values(8, 'pop_status', 1, 6, 'First {0}', 6)",
         "insert into NewColorTableConfig(id, assetPrefab, scale, type, value, showInDoor) values(999, 'pop_status', 1, 6, 'Any {0}', 1)",
+        "insert into NewColorTableConfig(id, assetPrefab, scale, type, floatMode) values(10, 'pop_damage', 1, 10, 3)",
+        "insert into NewColorTableConfig(id, assetPrefab, scale, type) values(11, 'SkillNameAnimation1', 1, 11)",
+        "insert into NewColorTableConfig(id, buff, scale, type) values(12, 'pop_healing', 1, 12)",
+        "insert into NewColorTableConfig(id, buff, scale, type) values(13, 'SkillNameAnimation2', 1, 13)",
         "insert into ConstantsConfig(id, val) values(812, '3|9')");
 
     private readonly PopTextAnimationPlayer player;
@@ -138,6 +144,95 @@ public sealed class PopTextTests : IDisposable
     }
 
     [Fact]
+    public void What_begins_during_a_pause_begins_when_it_ends()
+    {
+        player.OnPause(true);
+        Show(Alone);
+        Show(Banner);
+        Store.Until(() => Banners().Count > 0);
+        engine.Pass(5);
+        Assert.Equal((1, 1), (Shown().Count, Banners().Count));
+        player.OnPause(false);
+        engine.Pass(5);
+        Assert.Equal((0, 0), (Shown().Count, Banners().Count));
+    }
+
+    /// <summary>A pooled model lives on, and soon stands there for another unit.</summary>
+    [Theory]
+    [InlineData(Alone, false)]
+    [InlineData(Unloaded, false)]
+    [InlineData(Banner, false)]
+    [InlineData(Banner, true)]
+    public void Texts_end_with_the_unit_over_which_they_float(int style, bool isShown)
+    {
+        ModelManager.GetInst().AddTemplate("role/crab", SceneObject.Template("crab"));
+        var unit = TakeModel();
+        player.AddPopText("1", unit.Transform, style, 0, battleSide.ENEMY, false, false);
+        if (isShown) Store.Until(() => Banners().Count > 0);
+        GameObjectUtil.DisposeGameObject(unit);
+        Assert.Same(unit, TakeModel());
+        NothingAppears();
+    }
+
+    [Theory]
+    [InlineData(Unloaded)]
+    [InlineData(Banner)]
+    public void What_still_loads_when_a_battle_ends_does_not_appear_in_the_next_one(int style)
+    {
+        Show(style);
+        player.DisposeAllText();
+        NothingAppears();
+        Show(style);
+        Store.Until(() => Shown().Count + Banners().Count == 1);
+    }
+
+    [Theory]
+    [InlineData(NoText, "the template SkillNameAnimation1 of floating texts has no TAGroup")]
+    [InlineData(NoBanner, "the template pop_healing of banners has no SkillNameAnimation")]
+    public void A_template_that_is_no_text_is_told_once_and_not_copied(int style, string problem)
+    {
+        var lines = new List<string>();
+        Log.OnAny += Note;
+        var before = Things();
+        for (var i = 0; i < 5; i++)
+        {
+            Show(style);
+            Frames(20);
+        }
+        Log.OnAny -= Note;
+        Assert.EndsWith(problem, Assert.Single(lines).TrimEnd());
+        Assert.Equal(before, Things());
+
+        void Note(string text, string stack, LogKind kind) => lines.Add(text);
+
+        int Things() => Scenes.Active.Roots.Count() + player.Transform.ChildCount;
+    }
+
+    [Theory]
+    [InlineData("12.6", "13")]
+    [InlineData("-0.4", "0")]
+    [InlineData("-3.6", "-4")]
+    [InlineData("9007199254740993", "9007199254740993")]
+    [InlineData("12.6x", "12.6x")]
+    public void Numbers_are_shown_whole_and_with_all_their_digits(string number, string text)
+    {
+        player.AddPopText(number, head, Alone, 0, battleSide.ENEMY, false, false);
+        Assert.Equal(text, Shown().Single().line1!.text);
+    }
+
+    [Fact]
+    public void Texts_move_smoothly_after_ten_days()
+    {
+        Runner.Tick(10 * 24 * 3600);
+        Show(Alone);
+        for (var frame = 1; frame <= 20; frame++)
+        {
+            Runner.Tick(0.01f);
+            Assert.Equal(frame * 0.01f, Shown().Single().current, 0.001f);
+        }
+    }
+
+    [Fact]
     public void Texts_of_heads_behind_the_camera_are_out_of_sight()
     {
         head.Position = CameraManager.MainCamera!.Transform.Position - new Vector3(0, 0, 5);
@@ -161,13 +256,58 @@ public sealed class PopTextTests : IDisposable
         Assert.DoesNotContain(Scenes.Active.Roots, root => root.Name.StartsWith(sign, StringComparison.Ordinal));
     }
 
+    [Fact]
+    public void A_banner_asks_again_for_an_effect_that_did_not_come()
+    {
+        var banner = new SceneObject("banner", rect: true).Add<SkillNameAnimation>();
+        (banner.text, banner.effTrans, banner.effName) = (banner.Object.Add<FieldText>(), banner.Transform, "late");
+        banner.Object.Add<Canvas>();
+        banner.Play("Tide", null);
+        Frames(50);
+        ModelManager.GetInst().AddTemplate("ui/late", SceneObject.Template("late"));
+        banner.Play("Tide", null);
+        banner.Play("Tide", null);
+        Assert.Equal(1, banner.Transform.ChildCount);
+    }
+
     private void Show(int style) => player.AddPopText("1", head, style, 0, battleSide.ENEMY, false, false);
+
+    private static SceneObject TakeModel()
+    {
+        SceneObject? taken = null;
+        ModelManager.GetInst().LoadModel("role/crab", 0, (model, _) => taken = (SceneObject)model!, null, []);
+        taken!.Transform.Position = CameraManager.MainCamera!.ViewportToWorld(new Vector3(0.5f, 0.5f, 10));
+        return taken;
+    }
+
+    private void NothingAppears()
+    {
+        for (var i = 0; i < 100; i++)
+        {
+            Frames(1);
+            Assert.Equal((0, 0), (Shown().Count, Banners().Count));
+        }
+    }
+
+    /// <summary>Packages load in the background.</summary>
+    private static void Frames(int count)
+    {
+        var passed = 0;
+        Store.Until(() => passed++ >= count);
+    }
 
     private string Places() => string.Join(' ', Shown().Select(PlaceOf).Select(place => $"{(int)MathF.Round(place.X)},{(int)MathF.Round(place.Y)}"));
 
     private List<TAGroup> Shown()
     {
         var shown = new List<TAGroup>();
+        player.Object.GetAllDown(shown);
+        return shown;
+    }
+
+    private List<SkillNameAnimation> Banners()
+    {
+        var shown = new List<SkillNameAnimation>();
         player.Object.GetAllDown(shown);
         return shown;
     }

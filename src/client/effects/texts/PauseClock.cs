@@ -5,21 +5,21 @@ namespace zub.anim;
 /// <summary>Seconds of game time since a start, without those of its pauses.</summary>
 internal sealed class PauseClock
 {
-    private float startedAt;
-    private float pausedAt;
-    private float paused;
+    private double startedAt;
+    private double pausedAt;
+    private double paused;
 
     public bool IsPaused { get; private set; }
 
-    public float Elapsed => (IsPaused ? pausedAt : Clock.Now) - startedAt - paused;
+    public float Elapsed => (float)((IsPaused ? pausedAt : Clock.ExactNow) - startedAt - paused);
 
-    public void Restart() => (startedAt, paused, IsPaused) = (Clock.Now, 0, false);
+    public void Restart() => (startedAt, paused, IsPaused) = (Clock.ExactNow, 0, false);
 
     public void Pause(bool pause)
     {
         if (IsPaused == pause) return;
         IsPaused = pause;
-        if (pause) pausedAt = Clock.Now;
-        else paused += Clock.Now - pausedAt;
+        if (pause) pausedAt = Clock.ExactNow;
+        else paused += Clock.ExactNow - pausedAt;
     }
 }

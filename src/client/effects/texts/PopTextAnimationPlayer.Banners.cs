@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using zub.config;
+using zub.game.service.ModelRes;
 using zub.res;
 using zub.util;
 
@@ -18,13 +19,20 @@ public sealed partial class PopTextAnimationPlayer
     private readonly List<SkillNameAnimation> _runningSkillNames = [];
     private readonly List<SkillNameAnimation> _runningBuffNames = [];
 
+    /// <summary>Names of templates that are no banners.</summary>
+    private readonly HashSet<string> notBanners = [];
+
+    /// <summary>Grows when everything ends. Banners that were asked for before come too late.</summary>
+    private int scene;
+
     /// <summary>Shows what a buff does, in the words of its style.</summary>
     public void AddPopBuff(NewColorTableConfig row, Transform head)
     {
         if (currentSceneType == DemoBattle || string.IsNullOrEmpty(row.buff)) return;
+        var use = new ModelUse(head);
         Fetch(row.buff, ResUtil.GetBundleName(row.buff + ".prefab"), banner =>
         {
-            if (banner == null || !head.Alive() || AnchorOf(head) is not { } anchor)
+            if (banner == null || !use.GoesOn || AnchorOf(head) is not { } anchor)
             {
                 GiveBack(banner);
                 return;
@@ -33,6 +41,7 @@ public sealed partial class PopTextAnimationPlayer
             var place = TextPlacing.Place(row, birth, _runningBuffNames, isBanner: true);
             (banner.head, banner.birthPos, banner.showPos, banner.offset) = (head, birth, place, place - anchor with { Z = 0 });
             banner.Play(Localization.GetLanguageCfg((string.IsNullOrEmpty(row.font) ? row.value : row.front) ?? ""), null);
+            if (isPaused) banner.Pause();
             _runningBuffNames.Add(banner);
         });
     }
@@ -42,6 +51,7 @@ public sealed partial class PopTextAnimationPlayer
     public void AddPopName(int skillID, string nameTxt, Transform head, string icon, int num)
     {
         if (currentSceneType == DemoBattle) return;
+        var use = new ModelUse(head);
         Fetch(SkillNameTemplate + num, SkillNamePackage, banner =>
         {
             if (banner == null)
@@ -49,8 +59,9 @@ public sealed partial class PopTextAnimationPlayer
                 LoggerHelper.Error("不存在模型name = {0}", num);
                 return;
             }
-            (banner.head, banner.offset) = (head, Vector3.Zero);
+            (banner.head, banner.offset) = (use.Held, Vector3.Zero);
             banner.Play(Localization.GetLanguageCfg(nameTxt), icon);
+            if (isPaused) banner.Pause();
             if (banner.IsDispose) GiveBack(banner);
             else _runningSkillNames.Add(banner);
         });
@@ -64,9 +75,18 @@ public sealed partial class PopTextAnimationPlayer
             callback(spare);
             return;
         }
-        AssetLoader2.Instance?.LoadUIAsync(package, name, typeof(SceneObject), (template, _) =>
+        if (notBanners.Contains(name)) return;
+        var askedIn = scene;
+        AssetLoader2.Instance?.LoadUIAsync(package, name, typeof(SceneObject), (loaded, _) =>
         {
-            var banner = (template as SceneObject)?.Copy(Transform);
+            if (askedIn != scene) return;
+            var template = loaded as SceneObject;
+            if (template != null && template.Get<SkillNameAnimation>() == null)
+            {
+                if (notBanners.Add(name)) LoggerHelper.Error($"the template {name} of banners has no {nameof(SkillNameAnimation)}", false);
+                return;
+            }
+            var banner = template?.Copy(Transform);
             if (banner != null) banner.Name = name;
             callback(banner?.Get<SkillNameAnimation>());
         }, []);
@@ -113,10 +133,15 @@ public sealed partial class PopTextAnimationPlayer
 
     private void DisposeBanners()
     {
+        scene++;
         foreach (var banner in _runningSkillNames.Concat(_runningBuffNames)) GiveBack(banner);
         _runningSkillNames.Clear();
         _runningBuffNames.Clear();
     }
 
-    private void ForgetBanners() => restingBanners.Clear();
+    private void ForgetBanners()
+    {
+        restingBanners.Clear();
+        notBanners.Clear();
+    }
 }

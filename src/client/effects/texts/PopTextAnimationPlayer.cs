@@ -5,6 +5,7 @@ using Qelix;
 using zub.cfgutil;
 using zub.config;
 using zub.evt;
+using zub.game.service.ModelRes;
 using zub.model;
 using zub.util;
 
@@ -33,6 +34,7 @@ public sealed partial class PopTextAnimationPlayer : Component
     private readonly Dictionary<int, List<RunningItem>> _runningItems = [];
     private readonly Dictionary<string, float> _uniquePop = [];
     private Transform _textPoolTrans = null!;
+    private bool isPaused;
 
     /// <summary>Whether the kinds of text that the configuration lists stay hidden.</summary>
     public static bool OpenState { get; set; }
@@ -57,7 +59,7 @@ public sealed partial class PopTextAnimationPlayer : Component
     /// <param name="replaceFont">Whether the style's other template is used, if it has one.</param>
     public void AddPopTextById(string txt, Transform head, int colorCfgId, int aniGroup, battleSide side, string header, bool replaceFont)
     {
-        if (txt.IsNum() && double.TryParse(txt, CultureInfo.InvariantCulture, out var number)) txt = number.ToString("f0", CultureInfo.InvariantCulture);
+        txt = WithoutDecimals(txt);
         if (StyleOf(colorCfgId, side) is not { } style || IsHidden(style)) return;
         if (IsBanner(style))
         {
@@ -67,12 +69,14 @@ public sealed partial class PopTextAnimationPlayer : Component
         var template = replaceFont && !string.IsNullOrEmpty(style.font) ? style.font : style.assetPrefab;
         if (string.IsNullOrEmpty(template)) return;
         if (!_items.TryGetValue(template, out var items)) _items[template] = items = new PopTextItems(template, _textPoolTrans);
-        if (items.IsLoading) BeginLater(items, style, txt, head, header);
-        else Begin(items.Next(), style, txt, head, header);
+        if (items.IsLoading) BeginLater(items, style, txt, new ModelUse(head), header);
+        else Begin(items.Next(), style, txt, new ModelUse(head), header);
     }
 
+    /// <summary>What begins during a pause stands still until it ends.</summary>
     public void OnPause(bool pause)
     {
+        isPaused = pause;
         foreach (var running in _runningItems.Values)
         {
             foreach (var item in running) item.Pause(pause);
@@ -80,7 +84,7 @@ public sealed partial class PopTextAnimationPlayer : Component
         PauseBanners(pause);
     }
 
-    /// <summary>Ends everything at once. Templates that could not be loaded are tried again.</summary>
+    /// <summary>Ends everything at once, also what waits for its template. Templates that could not be loaded are tried again.</summary>
     public void DisposeAllText()
     {
         _uniquePop.Clear();
@@ -91,6 +95,7 @@ public sealed partial class PopTextAnimationPlayer : Component
         }
         foreach (var (name, items) in _items)
         {
+            items.StopWaiting();
             if (items.HasFailed) _items.Remove(name);
         }
         DisposeBanners();
@@ -117,7 +122,7 @@ public sealed partial class PopTextAnimationPlayer : Component
         _items.Clear();
         ForgetBanners();
         for (var i = _textPoolTrans.ChildCount - 1; i >= 0; i--) Life.Destroy(_textPoolTrans.Child(i).Object);
-        (_constArr, currentSceneType) = (null, 0);
+        (_constArr, currentSceneType, isPaused) = (null, 0, false);
         ListenToBlur();
     }
 
@@ -144,6 +149,14 @@ public sealed partial class PopTextAnimationPlayer : Component
     private void OnChangeUIBlurLayer(int ignored)
     {
         if (UIBgBlur.IsInit) GameObjectUtil.ChangeObjLayer(Transform, Layers.Number("UIBlur"));
+    }
+
+    /// <summary>Numbers are rounded. Whole ones stay as they are: they may have more digits than a number can keep.</summary>
+    private static string WithoutDecimals(string txt)
+    {
+        if (!txt.Contains('.') || !txt.IsNum() || !double.TryParse(txt, CultureInfo.InvariantCulture, out var number)) return txt;
+        var rounded = number.ToString("f0", CultureInfo.InvariantCulture);
+        return rounded == "-0" ? "0" : rounded;
     }
 
     private static NewColorTableConfig? StyleOf(int id) =>
@@ -175,7 +188,7 @@ public sealed partial class PopTextAnimationPlayer : Component
         for (var i = running.Count - 1; i >= 0; i--)
         {
             var item = running[i];
-            if (item.head.Alive() && AnchorOf(item.head) is { } anchor) item.Group.Transform.LocalPosition = anchor + item.ScreenOffset;
+            if (item.head.Held is { } head && AnchorOf(head) is { } anchor) item.Group.Transform.LocalPosition = anchor + item.ScreenOffset;
             else item.Stop();
             item.Step();
             if (!item.IsDispose) continue;
@@ -184,13 +197,13 @@ public sealed partial class PopTextAnimationPlayer : Component
         }
     }
 
-    private void BeginLater(PopTextItems items, NewColorTableConfig style, string txt, Transform head, string header) =>
+    private void BeginLater(PopTextItems items, NewColorTableConfig style, string txt, ModelUse head, string header) =>
         items.Wait(item => Begin(item, style, txt, head, header));
 
-    private void Begin(RunningItem? item, NewColorTableConfig style, string txt, Transform head, string header)
+    private void Begin(RunningItem? item, NewColorTableConfig style, string txt, ModelUse head, string header)
     {
         if (item == null) return;
-        if (!head.Alive() || AnchorOf(head) is not { } anchor)
+        if (!head.GoesOn || AnchorOf(head.Target) is not { } anchor)
         {
             item.Owner.GiveBack(item);
             return;
@@ -205,6 +218,7 @@ public sealed partial class PopTextAnimationPlayer : Component
         if (!_runningItems.TryGetValue(style.type, out var others)) _runningItems[style.type] = others = [];
         var birth = BirthOf(style, anchor);
         item.Begin(head, anchor, birth, TextPlacing.Place(style, birth, others, isBanner: false));
+        item.Pause(isPaused);
         others.Add(item);
     }
 

@@ -1,6 +1,7 @@
 using Engine;
 using Qelix;
 using zub.res;
+using zub.util;
 
 namespace zub.anim;
 
@@ -17,16 +18,18 @@ internal sealed class PopTextItems
     {
         this.pool = pool;
         if (AssetLoader2.Instance is { } loader) loader.LoadUIAsync(ResUtil.GetBundleName(name + ".prefab"), name, typeof(SceneObject), Take, []);
-        else IsLoading = false;
+        else (IsLoading, HasFailed) = (false, true);
     }
 
     public bool IsLoading { get; private set; } = true;
 
     /// <summary>Whether its template could not be loaded.</summary>
-    public bool HasFailed => !IsLoading && template == null;
+    public bool HasFailed { get; private set; }
 
     /// <summary>Answers with a text when the template has come, or with null when there is none.</summary>
     public void Wait(Action<RunningItem?> callback) => waiting.Add(callback);
+
+    public void StopWaiting() => waiting.Clear();
 
     /// <summary>A text that rests, or a new one; null without a template.</summary>
     public RunningItem? Next()
@@ -35,7 +38,7 @@ internal sealed class PopTextItems
         {
             if (item.Group.Alive()) return item;
         }
-        return template?.Copy().Get<TAGroup>() is { } group ? new RunningItem(this, group) : null;
+        return template == null ? null : new RunningItem(this, template.Copy().Get<TAGroup>()!);
     }
 
     public void GiveBack(RunningItem item)
@@ -47,7 +50,12 @@ internal sealed class PopTextItems
 
     private void Take(EngineObject? loaded, object?[] parameters)
     {
-        (template, IsLoading) = (loaded as SceneObject, false);
+        (template, IsLoading, HasFailed) = (loaded as SceneObject, false, loaded is not SceneObject);
+        if (template != null && template.Get<TAGroup>() == null)
+        {
+            LoggerHelper.Error($"the template {template.Name} of floating texts has no {nameof(TAGroup)}", false);
+            template = null;
+        }
         foreach (var callback in waiting) callback(Next());
         waiting.Clear();
     }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Qelix;
+using zub.game.service.ModelRes;
 
 namespace zub.anim;
 
@@ -24,7 +25,7 @@ internal sealed class RunningItem : IPlacedText
 
     public bool IsDispose { get; private set; }
 
-    public Transform? head { get; private set; }
+    public ModelUse head { get; private set; }
 
     public Vector3 birthPos { get; private set; }
 
@@ -33,7 +34,7 @@ internal sealed class RunningItem : IPlacedText
     /// <summary>From the head's place to its own.</summary>
     public Vector3 ScreenOffset { get; private set; }
 
-    public void Begin(Transform head, Vector3 anchor, Vector3 birth, Vector3 place)
+    public void Begin(ModelUse head, Vector3 anchor, Vector3 birth, Vector3 place)
     {
         (this.head, birthPos, ScreenOffset, IsDispose) = (head, birth, place - anchor, false);
         Group.Transform.LocalPosition = place;
@@ -55,5 +56,5 @@ internal sealed class RunningItem : IPlacedText
     public void Stop() => IsDispose = true;
 
     /// <summary>While it rests it keeps no unit in memory.</summary>
-    public void Rest() => head = null;
+    public void Rest() => head = default;
 }

@@ -34,11 +34,12 @@ public sealed class SkillNameAnimation : Component, IPlacedText
 
     private readonly PauseClock clock = new();
     private CanvasGroup? _canvasGroup;
-    private bool hasEffect;
+    private ModelUse headUse;
+    private ModelUse effect;
 
     public Vector3 offset { get; set; }
 
-    public Transform? head { get; set; }
+    public Transform? head { get => headUse.Held; set => headUse = new ModelUse(value); }
 
     public Vector3 birthPos { get; set; }
 
@@ -67,13 +68,13 @@ public sealed class SkillNameAnimation : Component, IPlacedText
     public void OnUpdate()
     {
         if (IsDispose || clock.IsPaused) return;
-        if (!head.Alive() || CameraManager.FightCamera is not { } eye || CameraManager.UICamera is not { } ui)
+        if (head is not { } above || CameraManager.FightCamera is not { } eye || CameraManager.UICamera is not { } ui)
         {
             Stop();
             return;
         }
         var share = Progress.At(clock.Elapsed, 0, tweenTime);
-        UGUIUtil.FollowPlace(Transform, head.Position, eye, ui, 0, 0);
+        UGUIUtil.FollowPlace(Transform, above.Position, eye, ui, 0, 0);
         var way = startOffset + (endOffset - startOffset) * offsetCurve.At(share);
         Transform.LocalPosition = (Transform.LocalPosition + new Vector3(way, 0) + offset) with { Z = offset.Z };
         if (_canvasGroup != null) _canvasGroup.Alpha = alphaCurve.Between(startAlpha, endAlpha, share);
@@ -89,14 +90,20 @@ public sealed class SkillNameAnimation : Component, IPlacedText
 
     protected override void WhenCreated() => _canvasGroup = Object.Get<CanvasGroup>();
 
-    /// <summary>Once for each banner, which keeps it.</summary>
+    /// <summary>Each banner keeps its effect. Two plays may ask for it before it comes, and one that failed is asked for again.</summary>
     private void LoadEffect()
     {
-        if (hasEffect || effName.Length == 0 || !effTrans.Alive()) return;
-        hasEffect = true;
-        ModelManager.GetInst().LoadEffect(effTrans, "", "ui/" + effName, effName, effect =>
+        if (effect.GoesOn || effName.Length == 0 || !effTrans.Alive()) return;
+        ModelManager.GetInst().LoadEffect(effTrans, "", "ui/" + effName, effName, loaded =>
         {
-            if (effect != null) GameObjectUtil.SetOrderLayerRelative(effect, order, true);
+            if (loaded == null) return;
+            if (effect.GoesOn)
+            {
+                GameObjectUtil.DisposeGameObject(loaded);
+                return;
+            }
+            effect = new ModelUse(loaded.Transform);
+            GameObjectUtil.SetOrderLayerRelative(loaded, order, true);
         });
     }
 }

@@ -40,7 +40,7 @@ public sealed class TextAnimationGroupNew : Component, ITextAnimationPlayable
     /// <summary>It could not be loaded; the next time is another try.</summary>
     private bool isEffectMissing;
 
-    private SceneObject? _effect;
+    private ModelUse _effect;
 
     /// <summary>As of the last <see cref="RefreshMaxTime"/>.</summary>
     public float TimeMax { get; private set; }
@@ -142,7 +142,7 @@ public sealed class TextAnimationGroupNew : Component, ITextAnimationPlayable
             RemoveEffect();
             isEffectMissing = false;
         }
-        else if (!_effect.Alive() && !_effectLoading && !isEffectMissing)
+        else if (!_effect.GoesOn && !_effectLoading && !isEffectMissing)
         {
             _effectLoading = true;
             ModelManager.GetInst().LoadModel("ui/" + effectName, Object.Layer, (loaded, _) => TakeEffect(loaded as SceneObject), []);
@@ -154,7 +154,7 @@ public sealed class TextAnimationGroupNew : Component, ITextAnimationPlayable
         _effectLoading = false;
         isEffectMissing = !loaded.Alive();
         if (!loaded.Alive()) return;
-        _effect = loaded;
+        _effect = new ModelUse(loaded.Transform);
         if (!this.Alive() || !IsEffectDue)
         {
             RemoveEffect();
@@ -167,7 +167,7 @@ public sealed class TextAnimationGroupNew : Component, ITextAnimationPlayable
 
     private void RemoveEffect()
     {
-        GameObjectUtil.DisposeGameObject(_effect);
-        _effect = null;
+        GameObjectUtil.DisposeGameObject(_effect.Held?.Object);
+        _effect = default;
     }
 }
