@@ -22,6 +22,10 @@ public sealed class CameraController : Component
     private Vector3 targetPosition;
     private Transform? followed;
     private Tween? move;
+
+    /// <summary>Waits until the camera shows its place.</summary>
+    private Action? arrived;
+
     private (int Mask, float View, Quaternion Rotation) saved;
 
     /// <summary>Hears of each step of a drag: the way on the ground in units.</summary>
@@ -115,26 +119,29 @@ public sealed class CameraController : Component
     [Lua]
     public static CameraController Create() => new SceneObject("_cameraController").Add<CameraController>();
 
-    /// <summary>Shows a place from a height above it, and calls back when the camera is there.</summary>
+    /// <summary>
+    /// Shows a place from a height above it, and calls back when the camera is there, or on its way to another place: that
+    /// one counts, whatever the call begins.
+    /// </summary>
     [Lua]
     public void LookAt(Vector3 pos, float height, float time, Action? callBack)
     {
-        followed = null;
+        EndMove();
         move?.Kill();
+        (followed, move, arrived) = (null, null, callBack);
         if (Camera is not { } camera)
         {
-            callBack?.Invoke();
+            EndMove();
             return;
         }
         targetPosition = Inside(pos - Back(camera, height));
         if (time > 0 && Vector3.Distance(camera.Transform.Position, targetPosition) >= NearEnough)
         {
-            move = camera.Transform.Move(targetPosition, time);
-            if (callBack != null) move.OnDone(callBack);
+            move = camera.Transform.Move(targetPosition, time).OnDone(EndMove);
             return;
         }
         camera.Transform.Position = targetPosition;
-        callBack?.Invoke();
+        EndMove();
     }
 
     /// <summary>Gives the camera back what it looked like when this controller began.</summary>
@@ -179,6 +186,14 @@ public sealed class CameraController : Component
     }
 
     private Vector3 Inside(Vector3 place) => dragBoxValue ? DragBox.Nearest(place) : place;
+
+    private void EndMove()
+    {
+        move?.Kill();
+        var waiting = arrived;
+        (move, arrived) = (null, null);
+        waiting?.Invoke();
+    }
 
     private void BeginDrag(Vector3 at)
     {

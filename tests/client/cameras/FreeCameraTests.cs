@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Model;
+using zub;
 
 namespace Client.Tests.Cameras;
 
@@ -42,6 +43,40 @@ public sealed class FreeCameraTests : IDisposable
         engine.Pass(3);
         Assert.True(Vector3.Distance(new Vector3(1, 2, -3), eye.Transform.LocalPosition) < 0.001f, eye.Transform.LocalPosition.ToString());
         Assert.Equal(350, eye.Transform.LocalEuler.Y, 0.01f);
+    }
+
+    [Fact]
+    public void A_camera_stays_level_on_its_way_between_two_views()
+    {
+        var (eye, _) = Show();
+        eye.InitCamera(1, 1.6f, new Vector3(0, 1, -4), new Vector3(40, 300, 0), true, true);
+        eye.MoveCamera(new Vector3(1, 2, -3), new Vector3(350, 70, 0), true, true);
+        for (var i = 0; i < 30; i++)
+        {
+            engine.Pass(0.033f);
+            Assert.Equal(0, eye.Transform.Right.Y, 0.001f);
+        }
+        Assert.Equal(70, eye.Transform.LocalEuler.Y, 1f);
+    }
+
+    /// <summary>What the first call begins is older than the second look.</summary>
+    [Fact]
+    public void Whoever_waits_for_a_look_goes_on_when_another_look_replaces_it()
+    {
+        var leader = CameraController.Create();
+        var camera = leader.Camera = new SceneObject("eye").Add<Camera>();
+        camera.Transform.Euler = new Vector3(90, 0, 0);
+        var heard = new List<string>();
+        leader.LookAt(new Vector3(5, 0, 0), 10, 0.5f, () =>
+        {
+            heard.Add("first");
+            leader.LookAt(new Vector3(-5, 0, 0), 10, 0.5f, () => heard.Add("third"));
+        });
+        engine.Pass(0.2f);
+        leader.LookAt(new Vector3(0, 0, 5), 10, 0.5f, () => heard.Add("second"));
+        engine.Pass(1);
+        Assert.Equal(["first", "second"], heard);
+        Assert.True(Vector3.Distance(new Vector3(0, 10, 5), camera.Transform.Position) < 0.01f, camera.Transform.Position.ToString());
     }
 
     [Fact]

@@ -148,14 +148,15 @@ public sealed partial class ThirdCamera : Component
         return target.Position with { Y = view.Position.Y + rise };
     }
 
-    /// <summary>Swings around the model instead of cutting through it.</summary>
+    /// <summary>Swings around the model instead of cutting through it, and leans no further than its two views.</summary>
     private IEnumerator MoveToEnd()
     {
         inAnimation = true;
         var (axis, endAxis) = (AxisOf(Transform), AxisOf(EndPoint));
-        var (turn, endTurn) = (Transform.Rotation, EndPoint.Rotation);
-        var offset = Vector3.Transform(Transform.Position - axis, Quaternion.Inverse(turn));
-        var endOffset = Vector3.Transform(EndPoint.Position - endAxis, Quaternion.Inverse(endTurn));
+        var (turn, endTurn) = (Transform.Euler, EndPoint.Euler);
+        var way = new Vector3(Shortest(endTurn.X - turn.X), Shortest(endTurn.Y - turn.Y), Shortest(endTurn.Z - turn.Z));
+        var offset = Vector3.Transform(Transform.Position - axis, Quaternion.Inverse(Transform.Rotation));
+        var endOffset = Vector3.Transform(EndPoint.Position - endAxis, Quaternion.Inverse(EndPoint.Rotation));
         var (share, speed) = (0f, 0f);
         while (share < 0.999f)
         {
@@ -169,9 +170,11 @@ public sealed partial class ThirdCamera : Component
 
         void Place(float at)
         {
-            Transform.Rotation = MathX.Slerp(turn, endTurn, at);
+            Transform.Euler = turn + way * at;
             Transform.Position = MathX.Lerp(axis, endAxis, at) + Vector3.Transform(MathX.Lerp(offset, endOffset, at), Transform.Rotation);
         }
+
+        static float Shortest(float degrees) => MathF.IEEERemainder(degrees, 360);
     }
 
     private IEnumerator Widen(Camera lens, float width)
