@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using zub;
 using zub.evt;
+using zub.model;
 using zub.view;
 
 namespace Client.Tests.Cameras;
@@ -86,6 +87,43 @@ public sealed class CameraCtrlTests : IDisposable
         Assert.InRange(Vector3.Distance(before, camera.Transform.LocalPosition), 0.01f, 2);
         Injector.Mouse(4, 0, 0, 0);
         frames.Pass(0.05f);
+    }
+
+    /// <summary>The place and the turn come from somebody else.</summary>
+    [Theory]
+    [InlineData(90, 92)]
+    [InlineData(359.9f, 1.9f)]
+    public void The_player_swings_the_camera_from_where_others_have_put_it(float turn, float swung)
+    {
+        rig.dragable = true;
+        rig.Reset(0, 8, -20, 20, 30, 0, 40, 0);
+        rig.curDist = 20;
+        camera.Transform.Parent!.Position = new Vector3(100, 0, 0);
+        (camera.Transform.LocalPosition, camera.Transform.LocalEuler) = (new Vector3(3, 5, 1), new Vector3(10, turn, 0));
+        Injector.SetCursor(300, 300);
+        Injector.Mouse(2, 0, 0, 0);
+        frames.Pass(0.05f);
+        Injector.SetCursor(350, 300);
+        frames.Pass(0.05f);
+        Assert.Equal(swung, camera.Transform.LocalEuler.Y, 0.05f);
+        Assert.InRange(Vector3.Distance(new Vector3(3, 5, 1), camera.Transform.LocalPosition), 0.01f, 2);
+        Injector.Mouse(4, 0, 0, 0);
+        frames.Pass(0.05f);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_shaken_camera_ends_where_it_was_or_where_it_has_been_put_meanwhile(bool isPlaced)
+    {
+        camera.Object.Add<CombineSkillCameraCtrl>();
+        Messenger.Tell(EffectEvent.EFFECT_EVENT_CAMERA_SHAKE, new CameraShakeData { totalTime = 0.5f, onceTime = 0.1f });
+        frames.Pass(0.25f);
+        Assert.NotEqual(0, camera.Transform.Position.Y);
+        var end = isPlaced ? new Vector3(1, 2, 3) : default;
+        if (isPlaced) camera.Transform.Position = end;
+        frames.Pass(0.5f);
+        Near(end);
     }
 
     private void Near(Vector3 place) => Assert.True(Vector3.Distance(place, camera.Transform.Position) < 0.01f, camera.Transform.Position.ToString());

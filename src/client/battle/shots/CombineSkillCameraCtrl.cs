@@ -4,16 +4,19 @@ using zub;
 using zub.evt;
 using zub.model;
 
-/// <summary>Shakes its object up and down when an effect asks for it, and leaves it where it was.</summary>
+/// <summary>Shakes its object up and down when an effect asks for it, and leaves it where it is without the shake.</summary>
 public sealed class CombineSkillCameraCtrl : Component
 {
-    private Vector3 m_vec3OriginalPos;
     private float m_fShakeStep;
     private float m_fShakeTotalTime;
     private float m_fShakeOnceTime;
     private float m_fCurTime;
     private int m_nShakeDir = 1;
     private bool isShaking;
+
+    /// <summary>How far the shake has led the object from its place, and where it has left it.</summary>
+    private float height;
+    private Vector3 shaken;
 
     protected override void WhenCreated() => Messenger.AddListener<CameraShakeData>(EffectEvent.EFFECT_EVENT_CAMERA_SHAKE, OnEffectToCameraShake);
 
@@ -22,21 +25,28 @@ public sealed class CombineSkillCameraCtrl : Component
     protected override void EachFrame()
     {
         if (!isShaking) return;
+        // Somebody else has placed it meanwhile.
+        if (Transform.LocalPosition != shaken) height = 0;
         if (Clock.Now >= m_fShakeTotalTime)
         {
             isShaking = false;
-            Transform.Position = m_vec3OriginalPos;
+            Rise(-height);
         }
-        else if (Clock.Now < m_fCurTime) Transform.Position += new Vector3(0, m_fShakeStep * m_nShakeDir / m_fShakeOnceTime * Clock.Step, 0);
+        else if (Clock.Now < m_fCurTime) Rise(m_fShakeStep * m_nShakeDir / m_fShakeOnceTime * Clock.Step);
         else (m_fCurTime, m_nShakeDir) = (Clock.Now + m_fShakeOnceTime, -m_nShakeDir);
     }
 
-    /// <summary>A shake in the middle of another one goes on from there, but ends where the first began.</summary>
+    /// <summary>A shake in the middle of another one goes on from there.</summary>
     private void OnEffectToCameraShake(CameraShakeData data)
     {
-        if (!isShaking) m_vec3OriginalPos = Transform.Position;
         isShaking = true;
         m_fShakeStep = Rand.Range(data.rangeMin, data.rangeMax);
         (m_fShakeTotalTime, m_fShakeOnceTime, m_fCurTime) = (Clock.Now + data.totalTime, data.onceTime, Clock.Now + data.onceTime);
+    }
+
+    private void Rise(float way)
+    {
+        Transform.Position += new Vector3(0, way, 0);
+        (height, shaken) = (height + way, Transform.LocalPosition);
     }
 }

@@ -29,6 +29,15 @@ public sealed partial class CameraCtrl
     /// <summary>While gold flies to its counter, the player cannot drag the camera.</summary>
     public void SetGoldFly(bool b) => isGoldFly = b;
 
+    /// <summary>It goes on from where the camera is, around what lies in front of it, whoever has put it there.</summary>
+    private void ReadPose()
+    {
+        curRot = Transform.LocalEuler;
+        // The angles for the hand lie around the middle of this turn, not at its seam.
+        if (curRot.Y >= 270) curRot.Y -= 360;
+        _center = Transform.LocalPosition + Vector3.Transform(Vector3.UnitZ, Transform.LocalRotation) * _curDist;
+    }
+
     private void handleDrag()
     {
         var (before, now) = (hand, Hand.Now);
@@ -38,8 +47,7 @@ public sealed partial class CameraCtrl
         {
             if (!Input.Down(0)) return;
             dragging = !CheckGuiRaycastObjects();
-            // It swings around what it looks at, wherever it has been put.
-            _center = Transform.LocalPosition + Vector3.Transform(Vector3.UnitZ, MathX.FromEuler(curRot)) * _curDist;
+            ReadPose();
             return;
         }
         if (Input.Up(0))

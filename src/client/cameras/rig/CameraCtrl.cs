@@ -159,8 +159,8 @@ public sealed partial class CameraCtrl : Component
     protected override void WhenEnabled()
     {
         Current = this;
-        curRot = Transform.Euler;
-        _curDist = Vector3.Distance(Transform.Position, _center);
+        curRot = Transform.LocalEuler;
+        _curDist = Vector3.Distance(Transform.LocalPosition, _center);
     }
 
     /// <summary>A clip ends with the camera's picture: whoever waits for it goes on.</summary>
