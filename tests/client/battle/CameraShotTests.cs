@@ -290,6 +290,28 @@ public sealed class CameraShotTests : IDisposable
         Assert.Equal(Vector3.One, camera.Transform.LocalPosition);
     }
 
+    /// <summary>The shot still shakes when its move is over. Also when a hit finds the camera on its way home.</summary>
+    [Theory]
+    [InlineData(2)]
+    [InlineData(1.3f)]
+    public void A_late_hit_leads_the_camera_once_more_and_it_comes_home(float hitAt)
+    {
+        var shot = Shot(7, new Vector3(10, 8, -20), 0.5f).Get<CameraAnimation>()!;
+        var answer = shot.Object.Add<CameraAnimationItem_MoveToPoint>();
+        (answer.triggerType, answer.toPoint, answer.length) = (CameraActionTriggerType.AttachTarget, new Vector3(0, 18, -20), 1);
+        shot._moveItems.Add(answer);
+        var shake = shot.Object.Add<CameraAnimationItemShake>();
+        shake.length = 5;
+        shot._shakes.Add(shake);
+        shots.Play(shot, Stage(1, Me));
+        Pass(hitAt);
+        shots.OnHurt(1, Me);
+        Pass(1);
+        Assert.Equal(18, camera.Transform.LocalPosition.Y, 0.5f);
+        Pass(1);
+        Assert.Equal((home, homeTurn), (Rounded(camera.Transform.LocalPosition), Rounded(camera.Transform.LocalEuler)));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -29,7 +29,8 @@ public sealed partial class CameraAnimationManager
         _toPos = _originPos + new Vector3(way.X * _cameraSimpleSetting!.AdapterX, 0, way.Z * _cameraSimpleSetting.AdapterZ);
     }
 
-    private void Slide(CameraSimpleSetting simple)
+    /// <summary>It finds its way home by itself; true once it is there.</summary>
+    private bool Slide(CameraSimpleSetting simple)
     {
         var seconds = (float)(CombatTime.RealTime - _startTime);
         if (_state == CameraState.MoveTo)
@@ -44,6 +45,7 @@ public sealed partial class CameraAnimationManager
             pose.CurPos = Vector3.Lerp(_toPos, _originPos, simple.BackCurve.At(ShareOf(simple.BackDuration)));
             if (seconds >= simple.BackDuration) _state = CameraState.None;
         }
+        return _state == CameraState.None;
 
         float ShareOf(float duration) => duration > 0 ? Math.Clamp(seconds / duration, 0, 1) : 1;
     }

@@ -40,9 +40,12 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
     /// <summary>A shot was broken off, and the camera stands where it had led.</summary>
     private bool isAway;
 
-    private bool _requireMoveBack, _moveBackStart;
-    private float _moveBackStartTime;
-    private Vector3 _backStart, backStartRot;
+    /// <summary>
+    /// From where the camera goes home, and for how long it has. Whenever no shot leads it, it is on its way or there.
+    /// </summary>
+    private (Vector3 Place, Vector3 Turn, float Seconds)? wayHome;
+
+    private double lastTime;
     private bool _customMoveBack;
     private float _moveBackDuration;
 
@@ -74,9 +77,12 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
             _skillCameraShow[skill.id] = places = Pos2CameraAnimation.Read(show);
         }
 
+        var animation = places.Find(caster, _animations);
+        var view = show is { CameraType: > 0 } ? ConfigAsset.Instance.GetById<ViewchangeConfig>(show.CameraType) : null;
+        if (animation == null && view == null && !simple.Enabled) return;
         Take();
-        if (places.Find(caster, _animations) is { } animation) Play(animation, skillData);
-        if (show is { CameraType: > 0 } && ConfigAsset.Instance.GetById<ViewchangeConfig>(show.CameraType) is { } view)
+        if (animation != null) Play(animation, skillData);
+        if (view != null)
         {
             (_originPos, _originRot) = (CameraMoveOnWay.PositionOf(view), CameraMoveOnWay.RotationOf(view));
             (pose.CurPos, pose.CurRot) = (_originPos, _originRot);
@@ -94,7 +100,6 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
         player.Run(animation, scene, skillData, _originPos, _cameraSimpleSetting is not { Enabled: true });
         if (animation.delayKillBefore <= 0) KillBefore(_runningPlayers.Count, animation);
         _runningPlayers.Add(player);
-        _requireMoveBack = true;
     }
 
     public void Update()
@@ -115,13 +120,7 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
             if (player.CameraAnimation.delayKillBefore is > 0 and var delay && player.RunTime >= delay) KillBefore(i, player.CameraAnimation);
             player.Update();
         }
-        if (_cameraSimpleSetting is { Enabled: true } simple)
-        {
-            // It finds its way home by itself.
-            _requireMoveBack = false;
-            Slide(simple);
-        }
-        else MoveBack();
+        var isHome = _cameraSimpleSetting is { Enabled: true } simple ? Slide(simple) : GoHome();
         foreach (var player in _runningPlayers)
         {
             player.UpdateCurve();
@@ -131,7 +130,7 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
         (pose.FinalPos, pose.FinalRot) = (pose.CurPos, pose.CurRot);
         foreach (var player in _runningPlayers) player.UpdateShake();
         Place(pose.FinalPos, pose.FinalRot);
-        isTaken = _runningPlayers.Count > 0 || _requireMoveBack || _state != CameraState.None;
+        isTaken = _runningPlayers.Count > 0 || !isHome;
     }
 
     public void Pause(bool pause)
@@ -185,7 +184,7 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
         {
             (_customMoveBack, _moveBackDuration) = (true, milliseconds / 1000f);
         }
-        (_requireMoveBack, _moveBackStart) = (true, false);
+        wayHome = null;
     }
 
     /// <summary>Puts the camera home at once.</summary>
@@ -201,8 +200,7 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
     {
         StopAll();
         isAway |= isTaken;
-        isTaken = _requireMoveBack = _moveBackStart = false;
-        _state = CameraState.None;
+        (isTaken, wayHome, _state) = (false, null, CameraState.None);
     }
 
     protected override void OnClear() => Dispose();
@@ -265,21 +263,25 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
 
     private void Place(Vector3 place, Vector3 turn) => (camera!.Transform.LocalPosition, camera.Transform.LocalEuler) = (place, turn);
 
-    private void MoveBack()
+    /// <summary>A step of the way home, unless a shot leads the camera; true once it is there.</summary>
+    private bool GoHome()
     {
-        if (!_requireMoveBack) return;
-        foreach (var player in _runningPlayers)
+        var now = CombatTime.RealTime;
+        var step = (float)(now - lastTime) * CombatTime.scale;
+        lastTime = now;
+        if (_runningPlayers.Exists(static player => player.LeadsCamera))
         {
-            if (player.MoveActionKilled || player.CameraAnimation.uneffectBackPlay) continue;
-            _moveBackStart = false;
-            return;
+            wayHome = null;
+            return false;
         }
-        if (!_moveBackStart) (_moveBackStart, _moveBackStartTime, _backStart, backStartRot) = (true, CombatTime.animTime, pose.CurPos, pose.CurRot);
+        if ((pose.CurPos, pose.CurRot) == (_originPos, _originRot)) return true;
+        var (place, turn, seconds) = wayHome is { } way ? way with { Seconds = way.Seconds + step } : (pose.CurPos, pose.CurRot, 0);
+        wayHome = (place, turn, seconds);
         var duration = _customMoveBack ? _moveBackDuration : UsualMoveBack;
-        var share = duration > 0 ? Math.Clamp((CombatTime.animTime - _moveBackStartTime) / duration, 0, 1) : 1;
-        pose.CurPos = Vector3.Lerp(_backStart, _originPos, share);
-        pose.CurRot = share < 1 ? MathX.ToEuler(MathX.Slerp(MathX.FromEuler(backStartRot), MathX.FromEuler(_originRot), share)) : _originRot;
-        _requireMoveBack = share < 1;
+        var share = duration > 0 ? Math.Clamp(seconds / duration, 0, 1) : 1;
+        pose.CurPos = Vector3.Lerp(place, _originPos, share);
+        pose.CurRot = share < 1 ? MathX.ToEuler(MathX.Slerp(MathX.FromEuler(turn), MathX.FromEuler(_originRot), share)) : _originRot;
+        return share == 1;
     }
 
     private void KillBefore(int count, CameraAnimation newer)

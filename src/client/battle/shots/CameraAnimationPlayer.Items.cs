@@ -29,7 +29,7 @@ public sealed partial class CameraAnimationPlayer
         }
         foreach (var item in CameraAnimation.CurveItems)
         {
-            if (Begins(item)) curves.Add(new CurveItem(this, item, now));
+            if (Begins(item) && item.curveRoot != null) curves.Add(new CurveItem(this, item, now));
         }
 
         bool Begins(CameraAnimationDataBase item) => item.triggerType == trigger && !item.disabled;
@@ -40,6 +40,9 @@ public sealed partial class CameraAnimationPlayer
     {
         /// <summary>Its last moment has been shown.</summary>
         public bool end { get; private set; }
+
+        /// <summary>Some of its moments have been shown, others not yet.</summary>
+        public bool IsRunning { get; private set; }
 
         /// <summary>Whether an event of the skill has started it.</summary>
         public bool IsAnswer => item.triggerType != CameraActionTriggerType.TimeLine;
@@ -52,6 +55,7 @@ public sealed partial class CameraAnimationPlayer
             var seconds = time - startTime - item.start;
             if (end || seconds < 0) return;
             end = seconds >= item.Length;
+            IsRunning = !end;
             ShowAt(Math.Min(seconds, item.Length));
         }
 

@@ -43,6 +43,10 @@ public sealed partial class CameraAnimationPlayer(CameraAnimationResult result)
     /// <summary>The moves are over, by themselves or because another shot has the camera.</summary>
     public bool MoveActionKilled { get; private set; }
 
+    /// <summary>Its moves are not over, or a path or the answer to a hit still moves the camera.</summary>
+    public bool LeadsCamera => !IsEnd && !CameraAnimation.uneffectBackPlay
+        && (!MoveActionKilled || moves.Exists(static move => move is { IsAnswer: true, IsRunning: true }) || curves.Exists(static curve => curve.IsRunning));
+
     public bool ShakeActionKilled { get; private set; }
 
     /// <summary>Seconds at the caster's pace.</summary>
