@@ -26,7 +26,7 @@ public abstract class Tween
     public bool IsRunning => !IsOver && !isPaused;
 
     /// <summary>Finished, killed, or its target is gone.</summary>
-    internal bool IsOver { get; private set; }
+    public bool IsOver { get; private set; }
 
     /// <summary>Set once a sequence plays this tween.</summary>
     internal bool IsPart { get; set; }

@@ -16,7 +16,7 @@ namespace Client.Tests.Battle;
 
 /// <summary>Authored camera moves in a battle whose clocks the test steps.</summary>
 [Collection("engine")]
-public sealed class CameraShotTests : IDisposable
+public sealed partial class CameraShotTests : IDisposable
 {
     private const uint Me = 257, Foe = 513;
 
@@ -33,7 +33,8 @@ public sealed class CameraShotTests : IDisposable
         "insert into SkillConfig(id, skillid, skillshowid) values(101, 1, 1), (201, 2, 2), (301, 3, 3), (401, 4, 4)",
         "insert into SkillConfig(id, skillid, skillshowid, skillendtm) values(501, 5, 5, 300)",
         "insert into SkillShowConfig(id, camerashow) values(1, '7|8'), (2, '9'), (3, ''), (4, '7|x')",
-        "insert into SkillShowConfig(id, camerashow, CameraMovefloat) values(5, '7', 0.5)");
+        "insert into SkillShowConfig(id, camerashow, CameraMovefloat) values(5, '7', 0.5)",
+        "insert into ViewchangeConfig(id, time, velocity, battlefov, battleposx, battleposy, battleposz, battlerotx) values(9, 1, 0, 40, -15, 14, -10, 20)");
 
     private readonly (float Speed, int Level) before = (InitConfig.TimeScaleLua, InitConfig.CameraAnimationLevel);
     private readonly PVEScene battle;

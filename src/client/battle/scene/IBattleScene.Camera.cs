@@ -17,9 +17,19 @@ public abstract partial class IBattleScene
         if (CameraManager.FightCamera is not { } camera || !camera.Alive()) return null;
         if (camera == equipped) return camera;
         if (!CameraManager.HasFightCamera && !IsMap(camera.Object.Scene?.Name)) return null;
+        FreeCamera();
         camera.Object.GetOrAddComponent<CameraEffect>();
         CameraCtrl.Current = camera.Object.GetOrAddComponent<CameraCtrl>();
         return equipped = camera;
+    }
+
+    /// <summary>Ends whatever still moves the camera, and puts it back.</summary>
+    private void FreeCamera()
+    {
+        if (!equipped.Alive()) return;
+        // The rig itself remembers how far such a move has led it.
+        equipped.Object.Get<CameraCtrl>()?.StopCustomAnim();
+        CameraOwner.Of(equipped).Return();
     }
 
     private static bool IsMap(string? scene) => scene != null && !scene.Contains("scene_main") && (scene.Contains("guaji") || scene.Contains("fight"));

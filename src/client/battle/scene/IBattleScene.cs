@@ -88,7 +88,6 @@ public abstract partial class IBattleScene : Component
     {
         FightUtil.curScene = null;
         EndBattle();
-        CameraAnimationManager.Instance.Dispose();
         if (b)
         {
             DestroyAllRoles();
@@ -98,7 +97,6 @@ public abstract partial class IBattleScene : Component
         }
         EffectManager.GetInst().Scene = null;
         KeepAssets(false);
-        EffectUtil.cameraCtrl?.StopCustomAnim();
         ShowBloodAndPopTextRoot(true);
     }
 
@@ -200,6 +198,8 @@ public abstract partial class IBattleScene : Component
     protected virtual void EndBattle()
     {
         OnBattlePause(false);
+        // Between two battles the camera moves as scripts wish.
+        if (!Field.IsOver) FreeCamera();
         Field.End();
         StopAll();
         CancelLater();

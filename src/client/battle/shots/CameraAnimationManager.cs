@@ -9,10 +9,10 @@ using zub.util;
 namespace zub;
 
 /// <summary>
-/// Moves the battle's camera as the skills that are shown ask for, and brings it home. While no shot has the camera, it
-/// belongs to the rig and to scripts.
+/// Moves the battle's camera as the skills that are shown ask for, and brings it home. While scripts move the camera, no
+/// shot disturbs them.
 /// </summary>
-public sealed partial class CameraAnimationManager : Singleton<CameraAnimationManager>
+public sealed partial class CameraAnimationManager : Singleton<CameraAnimationManager>, ICameraMover
 {
     private const float UsualMoveBack = 0.5f;
 
@@ -34,11 +34,8 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
 
     private Vector3 _originPos, _originRot;
 
-    /// <summary>The shots have the camera.</summary>
-    private bool isTaken;
-
-    /// <summary>A shot was broken off, and the camera stands where it had led.</summary>
-    private bool isAway;
+    /// <summary>The shots were broken off, and the camera stands where they had led.</summary>
+    private bool isBrokenOff;
 
     /// <summary>
     /// From where the camera goes home, and for how long it has. Whenever no shot leads it, it is on its way or there.
@@ -55,14 +52,21 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
         set
         {
             field = value;
-            LeaveCamera();
+            LoseCamera();
+            camera = null;
         }
     }
+
+    /// <summary>Until the camera is home again; after <see cref="Dispose"/>, until somebody else takes it.</summary>
+    public bool HasCamera { get; private set; }
+
+    /// <summary>No script moves it.</summary>
+    private bool IsCameraFree => CameraOwner.Of(camera!).Mover is null or CameraAnimationManager;
 
     /// <summary>Starts the shot of a skill; <paramref name="force"/> plays it even where this kind of battle has none.</summary>
     public void OnSkillStart(SkillActionData skillData, bool force)
     {
-        if (BattleScene is not { } scene || IsLevelShow(scene) || CameraMoveOnWay.Working || !FindCamera(scene)) return;
+        if (BattleScene is not { } scene || IsLevelShow(scene) || !FindCamera(scene) || !IsCameraFree) return;
         if (_cameraSimpleSetting is not { } simple)
         {
             LoggerHelper.Error("CameraSimpleSetting is null", true);
@@ -94,7 +98,7 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
     /// <summary>Plays a shot for a skill, whatever the tables say.</summary>
     public void Play(CameraAnimation animation, SkillActionData skillData)
     {
-        if (BattleScene is not { } scene || !FindCamera(scene)) return;
+        if (BattleScene is not { } scene || !FindCamera(scene) || !IsCameraFree) return;
         Take();
         if (!_playerPool.TryPop(out var player)) player = new CameraAnimationPlayer(pose);
         player.Run(animation, scene, skillData, _originPos, _cameraSimpleSetting is not { Enabled: true });
@@ -104,7 +108,7 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
 
     public void Update()
     {
-        if (BattleScene is not { curSceneInfo: not null } scene || IsLevelShow(scene) || !FindCamera(scene) || !isTaken) return;
+        if (BattleScene is not { curSceneInfo: not null } scene || IsLevelShow(scene) || !FindCamera(scene) || !HasCamera || isBrokenOff) return;
         for (var i = _runningPlayers.Count - 1; i >= 0; i--)
         {
             var player = _runningPlayers[i];
@@ -130,7 +134,7 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
         (pose.FinalPos, pose.FinalRot) = (pose.CurPos, pose.CurRot);
         foreach (var player in _runningPlayers) player.UpdateShake();
         Place(pose.FinalPos, pose.FinalRot);
-        isTaken = _runningPlayers.Count > 0 || !isHome;
+        HasCamera = _runningPlayers.Count > 0 || !isHome;
     }
 
     public void Pause(bool pause)
@@ -178,7 +182,7 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
     public void ClearAllRunning()
     {
         StopAll();
-        if (BattleScene is not { } scene || !FindCamera(scene)) return;
+        if (BattleScene is not { } scene || !FindCamera(scene) || !IsCameraFree) return;
         Take();
         if (ConfigAsset.Instance.GetById<ConstantsConfig>(MoveBackAfterStage) is { } constant && int.TryParse(constant.val, out var milliseconds))
         {
@@ -187,23 +191,29 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
         wayHome = null;
     }
 
-    /// <summary>Puts the camera home at once.</summary>
+    /// <summary>Puts the camera home at once, for the use of scripts unless a shot goes on.</summary>
     public void ResetCamera()
     {
-        if (BattleScene is not { } scene || !FindCamera(scene)) return;
+        if (BattleScene is not { } scene || !FindCamera(scene) || !IsCameraFree) return;
         (pose.CurPos, pose.CurRot) = (_originPos, _originRot);
         Place(_originPos, _originRot);
+        (HasCamera, isBrokenOff) = (_runningPlayers.Count > 0 || _state != CameraState.None, false);
     }
 
     /// <summary>Leaves the camera where it is, until the next skill.</summary>
     public void Dispose()
     {
         StopAll();
-        isAway |= isTaken;
-        (isTaken, wayHome, _state) = (false, null, CameraState.None);
+        (isBrokenOff, _state) = (HasCamera, CameraState.None);
     }
 
-    protected override void OnClear() => Dispose();
+    public void LoseCamera()
+    {
+        Dispose();
+        HasCamera = isBrokenOff = false;
+    }
+
+    protected override void OnClear() => LoseCamera();
 
     private static bool IsLevelShow(IBattleScene scene) => scene.curSceneInfo?.tp == eClientFightType.LEVELSHOW;
 
@@ -234,7 +244,7 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
     {
         if (scene.FindCamera() is not { } found) return false;
         if (found == camera) return true;
-        LeaveCamera();
+        LoseCamera();
         camera = found;
         (_originPos, _originRot) = (found.Transform.LocalPosition, found.Transform.LocalEuler);
         var config = ConfigAsset.Instance;
@@ -245,19 +255,12 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
         return true;
     }
 
-    /// <summary>Ends all shots, and leaves the camera at home or where a script has placed it meanwhile.</summary>
-    private void LeaveCamera()
-    {
-        Dispose();
-        if (isAway && camera.Alive() && camera.Transform.LocalPosition == pose.FinalPos) Place(_originPos, _originRot);
-        (camera, isAway) = (null, false);
-    }
-
     /// <summary>Moves go on from where the rig or a script has put the camera.</summary>
     private void Take()
     {
-        if (isTaken) return;
-        (isTaken, isAway) = (true, false);
+        if (HasCamera && !isBrokenOff) return;
+        CameraOwner.Of(camera!).Take(this);
+        (HasCamera, isBrokenOff, wayHome) = (true, false, null);
         (pose.CurPos, pose.CurRot) = (camera!.Transform.LocalPosition, camera.Transform.LocalEuler);
     }
 

@@ -11,7 +11,7 @@ public sealed class CameraMoveOnWay
 {
     private const int Linear = 1, InSine = 2, OutSine = 3, InCubic = 8, OutCubic = 9;
 
-    private static Tween? _tweenPos, _tweenRot, _tweenFov;
+    private static Way? way;
 
     [Lua]
     public CameraMoveOnWay()
@@ -20,7 +20,7 @@ public sealed class CameraMoveOnWay
 
     /// <summary>A camera is on its way; no skill moves it meanwhile. A way whose camera has gone is over.</summary>
     [Lua]
-    public static bool Working => _tweenPos is { IsRunning: true };
+    public static bool Working => way is { HasCamera: true };
 
     /// <summary>What the last view allows skills to do with the camera.</summary>
     [Lua]
@@ -30,7 +30,7 @@ public sealed class CameraMoveOnWay
     public static void SetTo(int id, Camera camera)
     {
         if (Find(id) is not { } view) return;
-        Break();
+        Take(camera);
         camera.Transform.Position = PositionOf(view);
         camera.Transform.Euler = RotationOf(view);
         camera.FieldOfView = view.battlefov;
@@ -40,7 +40,6 @@ public sealed class CameraMoveOnWay
     public static void MoveTo(int toId, Camera camera)
     {
         if (Find(toId) is not { } view) return;
-        Break();
         var ease = view.velocity switch
         {
             1 => InSine,
@@ -49,24 +48,33 @@ public sealed class CameraMoveOnWay
             4 => OutCubic,
             _ => Linear,
         };
-        _tweenPos = camera.Transform.Move(PositionOf(view), view.time).Ease(ease);
-        _tweenRot = camera.Transform.Rotate(RotationOf(view), view.time).Ease(ease);
-        _tweenFov = camera.FieldOfView(view.battlefov, view.time).Ease(ease);
+        Take(camera).Tween = new Sequence()
+            .Insert(0, camera.Transform.Move(PositionOf(view), view.time).Ease(ease))
+            .Insert(0, camera.Transform.Rotate(RotationOf(view), view.time).Ease(ease))
+            .Insert(0, camera.FieldOfView(view.battlefov, view.time).Ease(ease))
+            .Target(camera);
     }
 
     /// <summary>Leaves the camera where it is.</summary>
     [Lua]
     public static void Break()
     {
-        _tweenPos?.Kill();
-        _tweenRot?.Kill();
-        _tweenFov?.Kill();
-        _tweenPos = _tweenRot = _tweenFov = null;
+        way?.LoseCamera();
+        way = null;
     }
 
     internal static Vector3 PositionOf(ViewchangeConfig view) => new(view.battleposx, view.battleposy, view.battleposz);
 
     internal static Vector3 RotationOf(ViewchangeConfig view) => new(view.battlerotx, view.battleroty, view.battlerotz);
+
+    /// <summary>Ends whatever moves this camera, and the way of another one.</summary>
+    private static Way Take(Camera camera)
+    {
+        var next = new Way();
+        CameraOwner.Of(camera).Take(next);
+        Break();
+        return way = next;
+    }
 
     private static ViewchangeConfig? Find(int id)
     {
@@ -74,5 +82,14 @@ public sealed class CameraMoveOnWay
         if (view == null) LoggerHelper.Error("There is no battle view " + id, false);
         else ActionMask = view.camerashowswitch;
         return view;
+    }
+
+    private sealed class Way : ICameraMover
+    {
+        public Tween? Tween { get; set; }
+
+        public bool HasCamera => Tween is { IsOver: false };
+
+        public void LoseCamera() => Tween?.Kill();
     }
 }

@@ -13,14 +13,15 @@ public sealed partial class CameraCtrl
 
     private ICameraAnim? customAnim;
 
+    private bool IsPlayingClip => animator is { Enabled: true, Graph: not null } player && player.Alive();
+
     /// <summary>Whoever waits for the end of the clip.</summary>
     private Action? stateExit;
 
     /// <summary>Plays an authored clip on the rig; its end is told once, even if there is nothing to play.</summary>
     public void SetAnim(string bundleName, string ctrlName, Action? onEnd)
     {
-        dragging = false;
-        EndClip();
+        Take();
         stateExit = onEnd;
         if (animator is { } player && player.Alive() && AssetLoader2.Instance?.LoadAssetSync(bundleName + ".qpk", ctrlName, typeof(AnimatorGraph)) is AnimatorGraph clip)
         {
@@ -40,9 +41,10 @@ public sealed partial class CameraCtrl
     /// <summary>Starts a movement that runs frame by frame; it returns to where the one before it began.</summary>
     public void SetCustomAnim(ICameraAnim anim)
     {
-        dragging = false;
+        if (customAnim == null) ReadPose();
         anim.SetOrigDist(customAnim?.GetOrigDist() ?? _curDist);
         anim.SetOrigPos(customAnim?.GetOrigPos() ?? _center);
+        Take();
         customAnim = anim;
         anim.Init(this, Transform.Position, _center, Transform.Rotation, fieldDir);
     }
@@ -68,6 +70,14 @@ public sealed partial class CameraCtrl
     /// <summary>The camera stays where the clip has led it.</summary>
     private void EndClip()
     {
+        StopClip();
+        var waiting = stateExit;
+        stateExit = null;
+        waiting?.Invoke();
+    }
+
+    private void StopClip()
+    {
         if (animator is { Graph: not null } player && player.Alive() && main is { } lens)
         {
             var (place, turn, view) = (Transform.LocalPosition, Transform.LocalRotation, lens.FieldOfView);
@@ -75,8 +85,5 @@ public sealed partial class CameraCtrl
             (Transform.LocalPosition, Transform.LocalRotation, lens.FieldOfView) = (place, turn, view);
         }
         if (animator.Alive()) animator.Enabled = false;
-        var waiting = stateExit;
-        stateExit = null;
-        waiting?.Invoke();
     }
 }

@@ -19,7 +19,7 @@ public sealed partial class CameraCtrl
     /// <summary>Above 0 the player may swing the camera.</summary>
     public int dragType { get; set; }
 
-    public bool CanDrag() => dragable && curTween?.IsRunning != true && animator is not { Enabled: true } && !isGoldFly;
+    public bool CanDrag() => dragable && !isGoldFly && main is { } lens && CameraOwner.Of(lens).Mover == null;
 
     /// <summary>Whether the pointer is over the interface.</summary>
     public bool CheckGuiRaycastObjects() => Hand.IsOnInterface;
@@ -29,7 +29,7 @@ public sealed partial class CameraCtrl
     /// <summary>While gold flies to its counter, the player cannot drag the camera.</summary>
     public void SetGoldFly(bool b) => isGoldFly = b;
 
-    /// <summary>It goes on from where the camera is, around what lies in front of it, whoever has put it there.</summary>
+    /// <summary>What comes next goes on from where the camera is, around what lies in front of it, whoever has put it there.</summary>
     private void ReadPose()
     {
         curRot = Transform.LocalEuler;
@@ -42,12 +42,14 @@ public sealed partial class CameraCtrl
     {
         var (before, now) = (hand, Hand.Now);
         hand = now;
-        if (!CanDrag()) return;
+        if (!CanDrag())
+        {
+            dragging = false;
+            return;
+        }
         if (!dragging)
         {
-            if (!Input.Down(0)) return;
-            dragging = !CheckGuiRaycastObjects();
-            ReadPose();
+            dragging = Input.Down(0) && !CheckGuiRaycastObjects();
             return;
         }
         if (Input.Up(0))
@@ -58,6 +60,7 @@ public sealed partial class CameraCtrl
         // Another finger moves the middle of the hand, but not the hand.
         var way = now.Fingers == before.Fingers ? (now.Place.X - before.Place.X) * StepPerPixel : 0;
         if (way == 0) return;
+        ReadPose();
         curRot.Y = Math.Clamp(curRot.Y + DegreesPerStep * way, 0, MostDegrees);
         PlaceInOrbit();
     }

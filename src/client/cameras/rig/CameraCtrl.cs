@@ -8,7 +8,7 @@ namespace zub.view;
 /// The rig that moves the battle's camera outside of authored skill shots: around a centre, to a place, by an authored clip
 /// or by the player's hand. It sits on the camera; the camera's parent is its base.
 /// </summary>
-public sealed partial class CameraCtrl : Component
+public sealed partial class CameraCtrl : Component, ICameraMover
 {
     /// <summary>Shorter and lower moves of the base are jumps.</summary>
     private const float LeastBaseMove = 0.1f;
@@ -37,14 +37,16 @@ public sealed partial class CameraCtrl : Component
     public Vector3 center
     {
         get => _center;
-        set => SetPos(curRot, value, _curDist, false, 0, 0, -1);
+        set => PutInOrbit(value, _curDist);
     }
 
     public float curDist
     {
         get => _curDist;
-        set => SetPos(curRot, _center, value, false, 0, 0, -1);
+        set => PutInOrbit(_center, value);
     }
+
+    public bool HasCamera => curTween is { IsOver: false } || customAnim != null || IsPlayingClip;
 
     /// <summary>Called when a movement of the rig has ended.</summary>
     public Action? tweenEnd { get; set; }
@@ -55,11 +57,11 @@ public sealed partial class CameraCtrl : Component
     /// <summary>Places the camera at a distance around a centre; a field of view of 0 or less stays as it is.</summary>
     public void SetPos(Vector3 rot, Vector3 center, float dist, bool bTween, float tweenTime, int orthographic, float fov)
     {
-        SetTween(null);
+        Take();
         (curRot, _center, _curDist) = (rot, center, dist);
         if (bTween)
         {
-            SetTween(Move(rot, OrbitPlace, tweenTime, fov));
+            Play(Move(rot, OrbitPlace, tweenTime, fov));
             return;
         }
         PlaceInOrbit();
@@ -73,12 +75,12 @@ public sealed partial class CameraCtrl : Component
     /// <summary>Only a movement that also changes the field of view has an ease and a delay.</summary>
     public void DirectlySetPos(Vector3 rot, Vector3 pos, float fov, bool bTween, float tweenTime, int EaseType, float DelayTime)
     {
-        SetTween(null);
+        Take();
         curRot = rot;
         if (bTween)
         {
             var move = Move(rot, pos, tweenTime, fov);
-            SetTween(fov > 0 ? move.Delay(DelayTime).Ease(EaseType) : move);
+            Play(fov > 0 ? move.Delay(DelayTime).Ease(EaseType) : move);
             return;
         }
         (Transform.LocalPosition, Transform.LocalEuler) = (pos, rot);
@@ -88,15 +90,14 @@ public sealed partial class CameraCtrl : Component
     /// <summary>Moves the camera by this tween from now on, or by none.</summary>
     public void SetTween(Tween? t)
     {
-        dragging = false;
-        curTween?.Kill();
-        curTween = t;
-        if (t == null) return;
-        t.OnDone(() =>
+        if (t != null)
         {
-            if (curTween == t) OnTweenEnd();
-        });
-        t.Play();
+            Take();
+            Play(t);
+            return;
+        }
+        curTween?.Kill();
+        curTween = null;
     }
 
     public void OnTweenEnd()
@@ -130,8 +131,7 @@ public sealed partial class CameraCtrl : Component
     /// <summary>Ends all movement and places the camera. The player may swing it from now on, whatever is asked.</summary>
     public void Reset(float posX, float posY, float posZ, float rotateX, float rotateY, float rotateZ, float fov, int dragType)
     {
-        SetTween(null);
-        EndClip();
+        Take();
         if (main is { } lens) lens.FieldOfView = fov;
         curRot = new Vector3(rotateX, rotateY, rotateZ);
         (Transform.LocalPosition, Transform.LocalEuler) = (new Vector3(posX, posY, posZ), curRot);
@@ -181,7 +181,44 @@ public sealed partial class CameraCtrl : Component
         if (Current == this) Current = null;
     }
 
+    /// <summary>
+    /// Whoever waits for the end of a clip hears it now. What that call begins on the rig ends, too: this wish is newer.
+    /// </summary>
+    public void LoseCamera()
+    {
+        EndClip();
+        StopClip();
+        SetTween(null);
+        (stateExit, customAnim) = (null, null);
+    }
+
     private Vector3 OrbitPlace => _center - Vector3.Transform(Vector3.UnitZ, MathX.FromEuler(curRot)) * _curDist;
+
+    /// <summary>Ends whatever moves the camera, be it the rig itself.</summary>
+    private void Take()
+    {
+        if (main is { } lens) CameraOwner.Of(lens).Take(this);
+        LoseCamera();
+    }
+
+    private void Play(Tween move)
+    {
+        curTween = move;
+        move.OnDone(() =>
+        {
+            if (curTween == move) OnTweenEnd();
+        });
+        move.Play();
+    }
+
+    /// <summary>Also the way in which a movement that runs frame by frame leads the camera.</summary>
+    private void PutInOrbit(Vector3 center, float dist)
+    {
+        if (customAnim == null) Take();
+        (_center, _curDist) = (center, dist);
+        PlaceInOrbit();
+        if (main is { } lens) lens.Orthographic = false;
+    }
 
     private void PlaceInOrbit() => (Transform.LocalPosition, Transform.LocalEuler) = (OrbitPlace, curRot);
 

@@ -1,0 +1,46 @@
+using System.Numerics;
+using Engine;
+
+namespace zub;
+
+/// <summary>
+/// Knows who moves its camera: one mover at a time, the newest. It also keeps where the camera was before, as the end of a
+/// battle may come in the middle.
+/// </summary>
+public sealed class CameraOwner : Component
+{
+    private ICameraMover? mover;
+
+    /// <summary>The camera's place, turn and field of view when somebody began to move it.</summary>
+    private (Vector3 Place, Quaternion Turn, float View) home;
+
+    /// <summary>Who moves the camera now. Null leaves it to the player's hand.</summary>
+    public ICameraMover? Mover => mover is { HasCamera: true } ? mover : null;
+
+    private Camera Lens => Object.Get<Camera>()!;
+
+    public static CameraOwner Of(Camera camera) => camera.Object.GetOrAddComponent<CameraOwner>();
+
+    /// <summary>Gives the camera to a mover, and ends what another one did. Whoever only places the camera is done at once.</summary>
+    public void Take(ICameraMover by)
+    {
+        var before = Mover == null ? (Transform.LocalPosition, Transform.LocalRotation, Lens.FieldOfView) : home;
+        CutOff(by);
+        (mover, home) = (by, before);
+    }
+
+    /// <summary>Ends the movement, and puts the camera back to where it was before.</summary>
+    public void Return()
+    {
+        if (Mover == null) return;
+        var before = home;
+        CutOff(null);
+        (Transform.LocalPosition, Transform.LocalRotation, Lens.FieldOfView) = before;
+    }
+
+    /// <summary>Whoever waited for the end of a movement may begin another one at once.</summary>
+    private void CutOff(ICameraMover? except)
+    {
+        while (Mover is { } last && last != except) last.LoseCamera();
+    }
+}
