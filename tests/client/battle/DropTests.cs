@@ -3,6 +3,8 @@ using Client.Tests.res;
 using Engine;
 using zub;
 using zub.battlescene;
+using zub.BattleScene;
+using zub.view;
 
 namespace Client.Tests.Battle;
 
@@ -67,6 +69,26 @@ public sealed class DropTests : IDisposable
         Store.Until(() => first.ActiveInTree);
         rig.Pass(0.7f);
         Assert.True(first.ActiveInTree, "It was gathered at once.");
+    }
+
+    [Fact]
+    public void The_player_can_drag_the_camera_but_while_a_piece_flies()
+    {
+        var ctrl = rig.Scene.FindCamera()!.Object.Get<CameraCtrl>()!;
+        ctrl.dragable = true;
+        List<bool> seen = [Gather(0.1f)];
+        DropGold();
+        seen.Add(Gather(0.3f));
+        rig.Pass(0.3f);
+        seen.Add(ctrl.CanDrag());
+        Assert.Equal([true, false, true], seen);
+
+        bool Gather(float seconds)
+        {
+            FightUtil.StartGoldAndExpFly();
+            rig.Pass(seconds);
+            return ctrl.CanDrag();
+        }
     }
 
     /// <summary>Models go back to their pool, and what moved them must not move their next user.</summary>

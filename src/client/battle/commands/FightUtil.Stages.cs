@@ -73,7 +73,7 @@ public static partial class FightUtil
     public static void StartGoldAndExpFly()
     {
         if (curScene is not { } scene) return;
-        HoldCamera(true);
+        NeedRig();
         scene.StartGoldFly();
     }
 
@@ -81,9 +81,12 @@ public static partial class FightUtil
     public static void StopGoldFly()
     {
         if (curScene is not { } scene) return;
-        HoldCamera(false);
+        NeedRig();
         scene.StopGoldFly();
     }
 
-    private static void HoldCamera(bool on) => (EffectUtil.cameraCtrl ?? throw new InvalidOperationException("The battle has no camera rig.")).SetGoldFly(on);
+    private static void NeedRig()
+    {
+        if (EffectUtil.cameraCtrl == null) throw new InvalidOperationException("The battle has no camera rig.");
+    }
 }

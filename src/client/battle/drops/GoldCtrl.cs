@@ -16,6 +16,9 @@ public sealed class GoldCtrl : Component
 
     private bool needStartFly;
 
+    /// <summary>The rig that keeps its camera still for the flight.</summary>
+    private CameraCtrl? held;
+
     /// <summary>The element of the interface to which it flies.</summary>
     public SceneObject? baoxiangGo { get; set; }
 
@@ -33,7 +36,10 @@ public sealed class GoldCtrl : Component
     {
         Tweens.Kill(Transform);
         (needStartFly, baoxiangGo) = (false, null);
+        FreeCamera();
     }
+
+    protected override void WhenDestroyed() => FreeCamera();
 
     protected override void EachFrame()
     {
@@ -54,16 +60,21 @@ public sealed class GoldCtrl : Component
         }
         // It may still be on its way out of the unit.
         Tweens.Kill(Transform);
+        FreeCamera();
+        held = camera.Object.Get<CameraCtrl>();
+        held?.SetGoldFly(true);
         var seconds = SecondsOf(FlightTime);
         new Sequence()
             .Insert(0, Transform.Move(camera.ScreenToWorld(UIToMapPos(camera)), seconds))
             .Insert(0, Transform.Scale(SizeAtCounter, seconds))
             .Target(Transform)
-            .OnDone(() =>
-            {
-                if (camera.Alive()) camera.Object.Get<CameraCtrl>()?.SetGoldFly(false);
-                GameObjectUtil.DisposeGameObject(Object);
-            });
+            .OnDone(() => GameObjectUtil.DisposeGameObject(Object));
+    }
+
+    private void FreeCamera()
+    {
+        held?.SetGoldFly(false);
+        held = null;
     }
 
     /// <summary>

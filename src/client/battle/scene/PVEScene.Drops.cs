@@ -67,10 +67,9 @@ public sealed partial class PVEScene
         goldAndExps.Clear();
     }
 
-    /// <summary>Removes what lies on the field when a battle ends, and frees the camera that was held for a flight.</summary>
+    /// <summary>Removes what lies on the field when a battle ends.</summary>
     public void ClearGodAndExp()
     {
-        EffectUtil.cameraCtrl?.SetGoldFly(false);
         for (var i = (sceneRoot?.ChildCount ?? 0) - 1; i >= 0; i--)
         {
             var thing = sceneRoot!.Child(i);

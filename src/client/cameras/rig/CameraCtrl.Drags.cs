@@ -12,22 +12,23 @@ public sealed partial class CameraCtrl
     private const float StepPerPixel = 0.02f;
 
     private bool dragging;
-    private bool isGoldFly;
+    /// <summary>How many pieces of gold fly to their counter on the screen.</summary>
+    private int flyingGold;
 
     private Hand hand;
 
     /// <summary>Above 0 the player may swing the camera.</summary>
     public int dragType { get; set; }
 
-    public bool CanDrag() => dragable && !isGoldFly && main is { } lens && CameraOwner.Of(lens).Mover == null;
+    public bool CanDrag() => dragable && flyingGold == 0 && main is { } lens && CameraOwner.Of(lens).Mover == null;
 
     /// <summary>Whether the pointer is over the interface.</summary>
     public bool CheckGuiRaycastObjects() => Hand.IsOnInterface;
 
     public void StopDrag() => dragging = false;
 
-    /// <summary>While gold flies to its counter, the player cannot drag the camera.</summary>
-    public void SetGoldFly(bool b) => isGoldFly = b;
+    /// <summary>Each piece of gold tells when it begins to fly to its counter and when it ends. Meanwhile the player cannot drag the camera.</summary>
+    public void SetGoldFly(bool b) => flyingGold += b ? 1 : -1;
 
     /// <summary>What comes next goes on from where the camera is, around what lies in front of it, whoever has put it there.</summary>
     private void ReadPose()
