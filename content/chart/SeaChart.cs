@@ -20,13 +20,13 @@ internal static class SeaChart
     private const int Number = 1, Width = 46, Height = 46;
     private const int LongestWay = 24;
 
-    private static readonly (int X, int Y)[] isles = [(23, 14), (20, 19), (25, 23), (20, 27), (24, 32)];
+    private static readonly (int X, int Y)[] isles = [(23, 14), (20, 19), (25, 23), (20, 27), (24, 32), (20, 37)];
 
     /// <summary>Rocks in the ways between them.</summary>
-    private static readonly (int X, int Y)[] rocks = [(22, 17), (23, 17), (23, 20), (22, 21), (22, 24), (23, 25), (22, 29), (21, 30), (26, 19), (18, 23), (26, 28)];
+    private static readonly (int X, int Y)[] rocks = [(22, 17), (23, 17), (23, 20), (22, 21), (22, 24), (23, 25), (22, 29), (21, 30), (26, 19), (18, 23), (26, 28), (22, 34), (21, 35), (24, 36)];
 
     private static readonly SKColor sand = new(0xE6, 0xC4, 0x94), grass = new(0x4F, 0xA0, 0x86), stone = new(0x82, 0x76, 0x94), wood = new(0x5E, 0x40, 0x42), pine = new(0x2A, 0x6E, 0x74);
-    private static readonly SKColor[] roofs = [Palette.Coral, new(0xE8, 0x9A, 0x4E), new(0x6F, 0x7F, 0xD0), new(0x3F, 0xA8, 0xA2), new(0xB8, 0x6A, 0x9A)];
+    private static readonly SKColor[] roofs = [Palette.Coral, new(0xE8, 0x9A, 0x4E), new(0x6F, 0x7F, 0xD0), new(0x3F, 0xA8, 0xA2), new(0xB8, 0x6A, 0x9A), new(0x8A, 0xB8, 0x5A)];
 
     public static void Add(ContentBuild build)
     {
@@ -153,7 +153,7 @@ internal static class SeaChart
         var points = new List<Vector3>();
         for (var x = 15; x <= 30; x++)
         {
-            for (var y = 10; y <= 37; y++)
+            for (var y = 10; y <= 42; y++)
             {
                 var middle = PlaceOf((x, y));
                 for (var side = 0; side < 3; side++)

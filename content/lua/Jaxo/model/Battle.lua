@@ -37,22 +37,20 @@ end
 function Battle.Start()
   if Battle.show then return end
   local own, enemies, weapons = {}, {}, {}
-  local level, crew = 0, Crew.Get()
+  local crew = Crew.Get()
   for place = 1, Crew.Places do
     local keeper = crew[place]
     if keeper then
       table.insert(own, Fighter.New(FirstOwn + place - 1, 1, keeper.about, keeper.level, 1, place))
       weapons[keeper.about.profession] = keeper:Weapon()
-      level = level + keeper.level
     end
   end
-  level = math.floor(level / #own)
-  local strength = Voyage.isles[isle].strength
-  for number, wave in ipairs(Voyage.isles[isle].waves) do
+  local about = Voyage.isles[isle]
+  for number, wave in ipairs(about.waves) do
     enemies[number] = {}
     for place, id in ipairs(wave) do
       local unit = FirstEnemy + (number - 1) * Crew.Places + place - 1
-      enemies[number][place] = Fighter.New(unit, 2, ConfigAsset.GetById("HeroConfig", id), level, strength[number], place)
+      enemies[number][place] = Fighter.New(unit, 2, ConfigAsset.GetById("HeroConfig", id), 1, about.health, place, about.force)
     end
   end
   Battle.show = Show.New(os.time(), own, enemies, weapons)

@@ -3,24 +3,28 @@
 -- `lit` is the number of the last isle whose tower burns, 0 at first.
 local Voyage = { lit = 0 }
 
--- In the order in which they lie on the chart. `waves` are those whom the player meets, as rows of HeroConfig, `strength`
--- what each wave has of the strength of such heroes.
+-- In the order in which they lie on the chart. `waves` are those whom the player meets, as rows of HeroConfig. They are
+-- always of the first level: `health` and `force` multiply what they can take and how hard they strike.
 Voyage.isles = {
   {
     name = "贝壳礁", about = "退潮时能捡到会唱歌的贝壳。塔灯灭了以后，它们只肯小声哼。",
-    waves = { { 101, 102, 103, 101 }, { 104, 105, 106, 103 } }, strength = { 0.75, 0.95 },
+    waves = { { 101, 102, 103, 101 }, { 104, 105, 106, 103 } }, health = 0.35, force = 1.25,
   },
   {
     name = "回声湾", about = "在这里喊一声，三天后才听得到回答。昨天海湾自己喊了一句：快来。",
-    waves = { { 102, 103, 102, 105 }, { 106, 104, 101, 105 } }, strength = { 0.85, 1 },
+    waves = { { 102, 103, 102, 105 }, { 106, 104, 101, 105 } }, health = 0.4, force = 1.3,
   },
   {
     name = "鲸背岛", about = "有人说它是一头睡着的鲸。点灯的时候轻一点，别把它吵醒。",
-    waves = { { 104, 103, 106, 101 }, { 105, 106, 104, 102 } }, strength = { 0.95, 1.1 },
+    waves = { { 104, 103, 106, 101 }, { 105, 106, 104, 102 } }, health = 0.4, force = 1.2,
   },
   {
-    name = "长夜角", about = "海图到这里就画完了。再往外，要等这座塔亮了才看得清。",
-    waves = { { 105, 104, 106, 103 }, { 106, 105, 104, 106 } }, strength = { 1.05, 1.25 },
+    name = "长夜角", about = "夜在这里最长。老船长说，把灯举高一点，它就短一点。",
+    waves = { { 105, 104, 106, 103 }, { 106, 105, 104, 106 } }, health = 0.5, force = 1.75,
+  },
+  {
+    name = "海图尽头", about = "海图到这里就画完了。再往外，要等这座塔亮了才看得清。",
+    waves = { { 106, 102, 105, 104 }, { 106, 104, 105, 106 } }, health = 0.55, force = 1.85,
   },
 }
 
