@@ -67,6 +67,33 @@ internal static class Marks
             using var half = SKPath.ParseSvgPathData("M64 4 L64 124 L40 60 Z");
             canvas.DrawPath(half, paint);
         });
+        Add("net", canvas =>
+        {
+            using var rope = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 1.6f, Color = SKColors.White };
+            canvas.DrawCircle(64, 64, 61, rope);
+            using var inside = new SKRoundRect(SKRect.Create(3, 3, 122, 122), 61);
+            canvas.ClipRoundRect(inside, antialias: true);
+            for (var at = -120; at <= 248; at += 17)
+            {
+                canvas.DrawLine(at - 60, 0, at + 68, Size, rope);
+                canvas.DrawLine(at + 68, 0, at - 60, Size, rope);
+            }
+            canvas.Light(64, 64, 64, SKColors.White.Fade(0.25f));
+        });
+        Add("lantern", canvas =>
+        {
+            canvas.Translate(64, 64);
+            Lantern.Draw(canvas);
+        });
+        Add("bolt", canvas =>
+        {
+            using var way = SKPath.ParseSvgPathData("M72 0 L58 22 L74 34 L50 58 L70 66 L54 90 L68 98 L62 128");
+            foreach (var (width, share) in ((float, float)[])[(26, 0.12f), (14, 0.25f), (6, 1)])
+            {
+                using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, Color = SKColors.White.Fade(share) };
+                canvas.DrawPath(way, paint);
+            }
+        });
         package.Materials("content/effects/materials");
 
         void Add(string name, Action<SKCanvas> draw) => package.Picture("fx_" + name, () => Picture.Draw(Size, Size, draw));

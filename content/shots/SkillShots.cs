@@ -4,47 +4,87 @@ using Builder;
 namespace Content.Shots;
 
 /// <summary>
-/// The camera moves of the great special skill, found by their number. Its blows fall after 1 s, in slow motion, and at 2 and
-/// 2.4 s. Each move has a breath before the blow, a cut to where it falls, the blow itself, an echo in which the eye rests, and
-/// the way home.
+/// The camera moves of the special skills, found by their number. Each cuts to its caster while it gets dark, is with the foes
+/// at the blow, and comes home with the light.
 /// </summary>
 internal static class SkillShots
 {
     /// <summary>Numbers of eases: fast at first, or fast at last.</summary>
     private const int Settle = 9, Rush = 8;
 
+    private const float WayHome = 0.5f;
+
     public static void AddTo(PackageDraft package)
     {
-        package.Template(Strike().Finish());
-        package.Template(Volley().Finish());
+        foreach (var shot in (ShotDraft[])[Hammer(), Volley(2, "lanterns", 2.6f), Drum(), Net(), Stars(), Storm(), Volley(7, "darkness", 2)]) package.Template(shot.Finish());
     }
 
-    /// <summary>For casters in front: the eye leans towards them and falls onto the foes with the blow.</summary>
-    private static ShotDraft Strike()
+    /// <summary>Low beside him while he leaps, and to the foes with the blow.</summary>
+    private static ShotDraft Hammer()
     {
-        var shot = new ShotDraft(1, "strike");
-        shot.Near(0, 0.7f, 0.45f, new(12, -3, 0), Settle);
-        shot.BesideTargets(0.76f, 0, new(-3.9f, 3.1f, -13.4f), new(8, 17, -3));
-        shot.BesideTargets(0.78f, 0.22f, new(-3, 2.8f, -11.4f), new(8, 16, -3), Rush);
-        shot.BesideTargets(1.1f, 1.45f, new(-3.4f, 3.7f, -13.4f), new(11, 14, 0));
-        return End(shot);
+        var shot = new ShotDraft(1, "hammer");
+        shot.BesideCaster(0.02f, 0, new(1.3f, 1.5f, -7.4f), new(2, -10, 0));
+        shot.BesideCaster(0.04f, 0.6f, new(1.1f, 1.3f, -6.9f), new(0, -9, 0), Settle);
+        shot.BesideTargets(0.68f, 0.18f, new(-3, 3.5f, -12), new(13, 9.5f, 0), Rush);
+        return End(shot, 1.7f);
     }
 
-    /// <summary>For casters behind: close to them, along with what they throw, and back from where it strikes.</summary>
-    private static ShotDraft Volley()
+    /// <summary>Close to the caster, along with what is thrown, and back from where it strikes.</summary>
+    private static ShotDraft Volley(int id, string name, float length)
     {
-        var shot = new ShotDraft(2, "volley");
-        // Not before it is dark: a bright close picture would flash up.
-        shot.BesideCaster(0.1f, 0, new(1.7f, 2.6f, -9.2f), new(8, -12, 0));
-        shot.BesideCaster(0.12f, 0.56f, new(1.2f, 2.2f, -7.8f), new(7, -9, 0), Settle);
+        var shot = new ShotDraft(id, name);
+        shot.BesideCaster(0.02f, 0, new(1.7f, 2.6f, -9.2f), new(8, -12, 0));
+        shot.BesideCaster(0.04f, 0.6f, new(1.2f, 2.2f, -7.8f), new(7, -9, 0), Settle);
         shot.BesideTargets(0.7f, 0.3f, new(-2, 3.1f, -11.6f), new(9, 13, 3), Rush);
-        shot.BesideTargets(1.1f, 1.45f, new(-1.4f, 4.3f, -13.8f), new(12, 6, 0));
-        return End(shot);
+        shot.BesideTargets(1.1f, length - WayHome - 1.1f, new(-1.4f, 4.3f, -13.8f), new(12, 6, 0));
+        return End(shot, length);
     }
 
-    private static ShotDraft End(ShotDraft shot)
+    /// <summary>Close to the drum, and back with each beat.</summary>
+    private static ShotDraft Drum()
     {
-        shot.Home(2.6f, 0.6f);
+        var shot = new ShotDraft(3, "drum");
+        shot.BesideCaster(0.02f, 0, new(1.1f, 1.9f, -6.4f), new(8, -9, 0));
+        shot.BesideTargets(0.5f, 0.2f, new(1, 3.7f, -8.6f), new(20, -6, 0), Settle);
+        shot.BesideTargets(1, 0.2f, new(0.9f, 4.8f, -10.4f), new(22, -4, 0), Settle);
+        shot.BesideTargets(1.5f, 0.2f, new(0.8f, 5.9f, -12.2f), new(24, -2, 0), Settle);
+        return End(shot, 2.2f);
+    }
+
+    /// <summary>High over the net, lower as it draws together.</summary>
+    private static ShotDraft Net()
+    {
+        var shot = new ShotDraft(4, "net");
+        shot.BesideCaster(0.02f, 0, new(1.2f, 1.8f, -7), new(4, -10, 0));
+        shot.BesideTargets(0.45f, 0.3f, new(-0.6f, 8.6f, -8.8f), new(46, 3, 0), Settle);
+        shot.BesideTargets(0.95f, 0.6f, new(-1.6f, 4.6f, -9.6f), new(22, 9, 0), Rush);
+        return End(shot, 2.2f);
+    }
+
+    /// <summary>Up to the sky with the cloak, and down with the stars.</summary>
+    private static ShotDraft Stars()
+    {
+        var shot = new ShotDraft(5, "stars");
+        shot.BesideCaster(0.02f, 0, new(1.2f, 1.6f, -7.2f), new(2, -10, 0));
+        shot.BesideTargets(0.4f, 0.35f, new(-1.4f, 2.2f, -12.4f), new(-2, 6, 0), Settle);
+        shot.BesideTargets(0.8f, 1, new(-0.6f, 4, -12.6f), new(13.5f, 3, 0));
+        return End(shot, 2.3f);
+    }
+
+    /// <summary>Under the cloud.</summary>
+    private static ShotDraft Storm()
+    {
+        var shot = new ShotDraft(6, "storm");
+        shot.BesideCaster(0.02f, 0, new(1.2f, 1.6f, -7.4f), new(1, -10, 0));
+        shot.BesideTargets(0.45f, 0.3f, new(-2.2f, 4, -12), new(11, 10, 0), Settle);
+        shot.BesideTargets(0.8f, 1, new(-1.2f, 4.4f, -12.6f), new(12.5f, 5, 0));
+        return End(shot, 2.3f);
+    }
+
+    /// <summary>A shot longer than its skill would show the light come back while the eye is still near.</summary>
+    private static ShotDraft End(ShotDraft shot, float length)
+    {
+        shot.Home(length - WayHome, WayHome);
         shot.Blow(0.42f, new(0.2f, -0.3f, 0), new(0.4f, 0, 1.4f), 6);
         return shot;
     }

@@ -60,6 +60,20 @@ internal static partial class Sounds
         return tape;
     }
 
+    /// <summary>Three beats, half a second apart, each deeper and with a warmer answer.</summary>
+    private static Tape Drums()
+    {
+        var tape = new Tape(3, Clear);
+        ReadOnlySpan<float> answers = [523, 659, 784];
+        for (var i = 0; i < answers.Length; i++)
+        {
+            var at = 0.48f + 0.5f * i;
+            tape.Slide(at, 170 - 20 * i, 48, 0.8f, 0.3f).Rush(at, 0.8f, 0.002f, 0.03f, 0.4f, 0.15f);
+            tape.Tone(at + 0.05f, answers[i], 0.12f, 0.3f, 0.015f, 0, 0.3f).Tone(at + 0.05f, answers[i] * 1.5f, 0.06f, 0.3f, 0.015f, 0, 0.3f);
+        }
+        return tape;
+    }
+
     /// <summary>The lanterns strike.</summary>
     private static Tape Thunder() => new Tape(1.6f, Clear)
         .Slide(0, 150, 36, 0.9f, 0.4f).Rush(0, 1.7f, 0.003f, 0.12f, 0.4f, 0.05f).Tone(0, 55, 0.4f, 0.2f, 0.003f).Tone(0.02f, 880, 0.1f, 0.25f, 0.004f, 0, 0.3f).Tone(0.04f, 1319, 0.08f, 0.25f, 0.004f);

@@ -15,8 +15,8 @@ public sealed class SpecialSkillTests : IDisposable
 {
     private const uint Caster = 257, Target = 513;
 
-    /// <summary>Frames of the whole skill with what lingers after it, and of the moment between two blows at which numbers, lights and camera are on their way.</summary>
-    private const int Whole = 330, Middle = 104;
+    /// <summary>Frames of the whole skill with what lingers after it, and of the moment after the blow at which numbers, lights and camera are on their way.</summary>
+    private const int Whole = 330, Middle = 84;
 
     private readonly Game game = new(375, 667);
     private readonly LuaState scripts;
@@ -30,11 +30,11 @@ public sealed class SpecialSkillTests : IDisposable
             $$"""
             local Fighter, Show = require 'fight/sim/Fighter', require 'fight/show/Show'
             local function unit(id, side, hero, strength) return Fighter.New(id, side, ConfigAsset.GetById('HeroConfig', hero), 1, strength, 1) end
-            show = Show.New(7, { unit({{Caster}}, 1, 1, 1) }, { { unit({{Target}}, 2, 101, 1000) } }, {})
+            show = Show.New(7, { unit({{Caster}}, 1, 4, 1) }, { { unit({{Target}}, 2, 101, 1000) } }, {})
             show:Begin(function() end)
             """);
         game.Until("units", () => scripts.DoString("return show.isRunning")[0] is true);
-        scripts.DoString("show.fight.plan, show.fight.isBetweenWaves = {}, false");
+        scripts.DoString("show.fight.plan, show.fight.isBetweenWaves = {}, false show.fight.dice.Throw = function() return 0.5 end");
         eye = CameraManager.FightCamera!;
         // Dialogs, and what moves by itself: waves, lights and the lanterns on their way.
         foreach (var part in (string[])["/Root/UIRoot/commonRoot", "Scene Prefab/Sea", "Scene Prefab/Spots", "Scene Prefab/Floats", "Scene Prefab/Flyers"])
@@ -55,7 +55,7 @@ public sealed class SpecialSkillTests : IDisposable
         Messenger.AddListener<int>(BattleEventType.BATTLE_EFFECT_REMOVE, removed.Add);
         Cast();
         Until(Middle);
-        Assert.True(Vector3.Distance(home, eye.Transform.Position) > 5);
+        Assert.True(Vector3.Distance(home, eye.Transform.Position) > 2);
         Assert.True(Differences(before, Runner.Picture()).Count() > before.Width * before.Height / 2);
         Until(Whole);
         Assert.InRange(Vector3.Distance(home, eye.Transform.Position), 0, 0.001f);
@@ -70,6 +70,9 @@ public sealed class SpecialSkillTests : IDisposable
     [Fact]
     public void A_pause_freezes_a_skill_and_does_nothing_but_delay_its_end()
     {
+        // The first number of a game comes when its package is open.
+        Cast();
+        Until(Whole);
         Cast();
         var ends = Until(Whole);
         Cast();
@@ -109,7 +112,7 @@ public sealed class SpecialSkillTests : IDisposable
             local fight = Fight.New(7, own, { { Fighter.New(513, 2, ConfigAsset.GetById('HeroConfig', 101), 1, 1000, 1) } }, listener)
             fight:Begin()
             for _, unit in ipairs(own) do unit.anger = 1000 end
-            own[2].buffs.frozen = { name = 'frozen' }
+            own[2].buffs.frozen = { name = 'frozen', holds = true }
             for _, unit in ipairs(own) do assert(fight:CastSpecial(unit) and fight:CastSpecial(unit)) end
             for i = 1, 600 do
               fight:Step(1 / 30)
@@ -126,7 +129,8 @@ public sealed class SpecialSkillTests : IDisposable
         where !Gallery.PicturePoints.IsNear(one.Pixel(x, y), other.Pixel(x, y))
         select new Vector2(x, y);
 
-    private void Cast() => scripts.DoString("show.fight.own[1].anger = 1000 assert(show.fight:CastSpecial(show.fight.own[1]))");
+    /// <summary>As if for the first time in this battle: later ones are quicker.</summary>
+    private void Cast() => scripts.DoString("show.known = {} show.fight.own[1].anger = 1000 assert(show.fight:CastSpecial(show.fight.own[1]))");
 
     /// <summary>Gives the last frames in which the camera moved, it was dark, an effect was shown and a number floated.</summary>
     private int[] Until(int end, int from = 0)

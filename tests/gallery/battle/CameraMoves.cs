@@ -19,7 +19,7 @@ public static class CameraMoves
 
     private static readonly (string Name, int Id, uint Caster)[] moves =
     [
-        ("strike", 1, Keeper), ("volley", 2, Keeper), ("strike back", 1, Foe), ("volley back", 2, Foe),
+        ("hammer", 1, Keeper), ("lanterns", 2, Keeper), ("drum", 3, Keeper), ("net", 4, Keeper), ("stars", 5, Keeper), ("storm", 6, Keeper), ("darkness", 7, Foe),
     ];
 
     /// <summary>Each move is played by a click.</summary>
@@ -32,7 +32,7 @@ public static class CameraMoves
         for (var i = 0; i < moves.Length; i++)
         {
             var move = moves[i];
-            var button = Panel.PutImage(canvas, Panel.Frame, 15 + i * 182, 1230, 174, 64, ImageKind.Sliced);
+            var button = Panel.PutImage(canvas, Panel.Frame, 15 + i % 4 * 182, 1160 + i / 4 * 72, 174, 64, ImageKind.Sliced);
             Panel.PutText(button.Transform, move.Name, 0, 0, 174, 64, 24).Alignment = 4;
             button.Object.Add<Button>().Clicked.Add(() => play(move.Id, move.Caster));
         }
@@ -42,14 +42,14 @@ public static class CameraMoves
     [GalleryScene("camera-moves-strips")]
     private static void Strips()
     {
-        const int columns = 5, step = 11;
+        const int columns = 10, step = 11;
         var play = Enter();
         Pass(10);
         var pictures = new List<Texture>();
         foreach (var (_, id, caster) in moves)
         {
             if (caster != Keeper) continue;
-            for (var i = 0; i < 2 * columns; i++)
+            for (var i = 0; i < columns; i++)
             {
                 pictures.Add(Runner.Picture());
                 if (i == 0) play(id, caster);
@@ -61,7 +61,7 @@ public static class CameraMoves
         var canvas = Panel.Open().Transform;
         for (var i = 0; i < pictures.Count; i++)
         {
-            Panel.Put<RawImage>(canvas, 3 + i % columns * 149, 12 + i / columns * 264 + i / (2 * columns) * 20, 146, 260).Texture = pictures[i];
+            Panel.Put<RawImage>(canvas, 3 + i % columns * 74.5f, 12 + i / columns * 150, 73, 130).Texture = pictures[i];
         }
 
         // Only the last of these frames is drawn.

@@ -15,6 +15,9 @@ public static class BattleEffects
         "change", "special", "mark", "buff", "debuff", "death", "drop", "levelup", "ring",
     ];
 
+    /// <summary>Lights under the feet, and what belongs to one special skill.</summary>
+    private static readonly string[] others = ["acts", "aimed", "helped", "quake", "stones", "beat", "darkness", "net", "starfall", "cloud", "bolt"];
+
     /// <summary>A keeper and its foe; each click plays an effect as battles do, on the part of the body that its row names.</summary>
     [GalleryScene("effects")]
     public static void Build()
@@ -26,10 +29,9 @@ public static class BattleEffects
         var canvas = Panel.Open().Transform;
         canvas.Child(0).Object.SetActive(false);
         var shown = EffectStage.Play("special", keeper, foe);
-        for (var i = 0; i < names.Length; i++)
+        foreach (var (i, name) in names.Concat(others).Index())
         {
-            var name = names[i];
-            var button = Panel.PutImage(canvas, Panel.Frame, 15 + i % 5 * 145, 1030 + i / 5 * 72, 138, 64, ImageKind.Sliced);
+            var button = Panel.PutImage(canvas, Panel.Frame, 15 + i % 5 * 145, 890 + i / 5 * 72, 138, 64, ImageKind.Sliced);
             Panel.PutText(button.Transform, name, 0, 0, 138, 64, 24).Alignment = 4;
             button.Object.Add<Button>().Clicked.Add(() =>
             {

@@ -3,6 +3,7 @@
 
 local Fight = require "fight/sim/Fight"
 local Fighter = require "fight/sim/Fighter"
+local Lights = require "fight/show/Lights"
 local Music = require "service/Music"
 local Signal = require "service/Signal"
 local Travel = require "service/Travel"
@@ -37,6 +38,9 @@ local Smoke = "111"
 -- Whoever strikes with a weapon leaps to the foe while drawing back, and home after the blow.
 local StrikingDistance, LeapHeight, SecondsOfLeap = 1.3, 0.7, 0.24
 
+-- How far the net draws foes towards the middle of their side.
+local SideMiddle, Pulled, SecondsOfPull = 1.6, 0.5, 0.4
+
 -- Half of what the eye sees, as tangents: upwards at least, and to each side where the window is slim.
 local ViewUp, ViewAside = 0.214, 0.185
 
@@ -47,6 +51,10 @@ function Show:Init(seed, own, waves, weapons)
   self.timeline, self.bullets = 1000, 0
   self.over, self.changed = Signal.New(), Signal.New()
   self.speed = 1
+  self.lights = Lights.New()
+  self.sums = {} -- by skill and target: what hits have done of which no number has told yet
+  self.pulled = {} -- units that a skill has drawn away from their places
+  self.known = {} -- special skills that the player has seen in this battle
 end
 
 --- Enters the map and begins when all units of the first wave are there.
@@ -85,6 +93,7 @@ function Show:Frame()
   if self.isPaused then return end
   local fight = self.fight
   if self.isRunning then fight:Step(Engine.Clock.Step) end
+  if self.pulled.since then self:Pull() end
   FU.SyncTime(fight.time, fight.time, fight.shownTime)
 end
 
@@ -162,9 +171,14 @@ function Show:Stage(unit, skill, targets, action)
   })
 end
 
+function Show:Aims(unit, skill, targets) self.lights:Show(unit, skill, targets) end
+
 function Show:Casts(unit, skill, targets)
   self.targets = targets
   if skill.isSpecial then
+    self.lights:Hide()
+    if self.known[skill.id] then FU.SetScale(self.speed + 1) end
+    self.known[skill.id] = true
     -- Everybody else stands still while the skill runs on a clock of its own.
     self.timeline = self.timeline + 1
     CT.AddTimeline(self.timeline, PauseTimeline)
@@ -191,23 +205,63 @@ end
 
 local results = { damage = Damage, heal = Healed, shield = Absorbed }
 
+--- The skill's row of SkillConfig; buffs that hurt have none.
+local function rowOf(skill) return skill.hits and skill.id * 100 + 1 or 0 end
+
 function Show:Hits(unit, target, skill, hit)
-  local row, timeline = (skill.id or 0) * 100 + 1, skill.isSpecial and self.timeline or 0
-  if skill.id then
-    FU.OnUnitBeAttack(unit.id, target.id, row, hit.number, timeline, skill.isSpecial or false, true, hit.kind == "damage")
+  if skill.hits then
+    local timeline = skill.isSpecial and self.timeline or 0
+    FU.OnUnitBeAttack(unit.id, target.id, rowOf(skill), hit.number, timeline, skill.isSpecial or false, true, hit.kind == "damage")
   end
-  if hit.amount > 0 then
-    FU.OnSkillResult(unit.id, target.id, row, results[hit.kind], hit.amount, hit.isCritical and 1 or 0, timeline, hit.number)
+  if skill.pulls and hit.number == 1 then
+    table.insert(self.pulled, target)
+    self.pulled.since = self.fight.shownTime
   end
+  local sums = self.sums[skill] or {}
+  local sum = sums[target] or { kind = hit.kind, amount = 0 }
+  sum.amount, sum.isCritical = sum.amount + hit.amount, sum.isCritical or hit.isCritical
+  self.sums[skill], sums[target] = sums, sum
+  if not skill.hits or skill.scatters or hit.number == #skill.hits or not target:IsAlive() then self:Tell(unit, target, skill, hit.number) end
+end
+
+--- Draws units towards the middle of their side, from the moment `since` on. What the client moves by itself rests meanwhile.
+function Show:Pull()
+  local share = math.min((self.fight.shownTime - self.pulled.since) / SecondsOfPull, 1) * Pulled
+  for _, unit in ipairs(self.pulled) do
+    local x, z = placeOf(unit)
+    FU.SetRolePos(unit.id, x + (SideMiddle * outwards(unit) - x) * share, z * (1 - share), true)
+  end
+end
+
+--- They go back to their places.
+function Show:LetGo()
+  for _, unit in ipairs(self.pulled) do
+    local x, z = placeOf(unit)
+    if unit:IsAlive() then FU.MoveRole(unit.id, 0, x, z, SecondsOfPull, false, 0) end
+  end
+  self.pulled = {}
+end
+
+--- One number for each target tells what all hits together have done.
+function Show:Tell(unit, target, skill, number)
+  local sum = self.sums[skill][target]
+  self.sums[skill][target] = nil
+  if sum.amount == 0 then return end
+  local timeline = skill.isSpecial and self.timeline or 0
+  FU.OnSkillResult(unit.id, target.id, rowOf(skill), results[sum.kind], sum.amount, sum.isCritical and 1 or 0, timeline, number)
 end
 
 function Show:Changes(unit)
   FU.OnUnitHpMpChange(unit.id, Health, unit.hp, 0, math.floor(unit.shield / unit.hpMax * 1000))
   FU.OnUnitHpMpChange(unit.id, Anger, unit.anger, 0, 0)
+  if unit.hp == unit.hpMax and unit.shield == 0 then FU.HideRoleHbar(unit.id) end
   self.changed:Send(unit)
 end
 
 function Show:Ends(unit, skill)
+  -- Whoever has fallen in the middle of a skill leaves hits untold.
+  for target in pairs(self.sums[skill] or {}) do self:Tell(unit, target, skill, #skill.hits) end
+  if not skill.isSpecial then self.lights:End() end
   if unit:IsAlive() then
     self:Stage(unit, skill, self.targets, Over)
     -- Until this is set back the unit would neither rest nor flinch.
@@ -224,6 +278,9 @@ function Show:SpecialEnds()
   CT.TimelineToMain(self.timeline)
   CT.OnMainSkill(false)
   CT.RemoveTimeline(self.timeline)
+  FU.SetScale(self.speed)
+  self:LetGo()
+  self.lights:Return()
 end
 
 local function buffChange(unit, buff, kind)

@@ -3,6 +3,7 @@
 --
 -- The listener has a function for each event:
 --   WaveBegins(number, units)      these units come
+--   Aims(unit, skill, targets)     the unit is about to begin a usual skill
 --   Casts(unit, skill, targets)    the unit begins a skill
 --   Flies(unit, skill, targets)    what the skill throws is on its way
 --   Hits(unit, target, skill, hit) `hit` has kind ("damage", "heal", "shield"), amount, isCritical, number
@@ -19,7 +20,8 @@ local Skills = require "fight/sim/Skills"
 local Fight = class()
 
 local Own, Enemy = 1, 2
-local PauseBetweenTurns = 0.25
+local PauseBetweenTurns = 0.05
+local SecondsOfAim = 0.3 -- before a usual skill, so that one sees who acts on whom
 local PauseBetweenWaves = 1.6
 local CriticalChance, CriticalFactor = 0.15, 1.6
 local LongestFight = 300 -- seconds; then the dark has won
@@ -57,6 +59,14 @@ function Fight:Step(seconds)
   if self.time > LongestFight and not self.isOver then self:Finish(false) end
 end
 
+local function living(units)
+  local alive = {}
+  for _, unit in ipairs(units) do
+    if unit:IsAlive() then table.insert(alive, unit) end
+  end
+  return alive
+end
+
 --- Casts the special skill of a unit while everybody else stands still: at once, or as soon as the unit can. False if it is
 --- not ready.
 function Fight:CastSpecial(unit)
@@ -70,25 +80,20 @@ function Fight:CastSpecial(unit)
   unit.anger, unit.isCalled = 0, false
   self.listener:Changes(unit)
   self.special = { unit = unit, plan = {} }
-  self:Cast(unit, Skills.SpecialOf(unit), self.special.plan, self.shownTime)
+  local skill = Skills.SpecialOf(unit)
+  self:Cast(unit, skill, self:TargetsOf(unit, skill), self.special.plan, self.shownTime)
   return true
 end
 
-function Fight:Living(side)
-  local living = {}
-  for _, unit in ipairs(side == Own and self.own or self.enemies) do
-    if unit:IsAlive() then table.insert(living, unit) end
-  end
-  return living
-end
+function Fight:Living(side) return living(side == Own and self.own or self.enemies) end
 
 -- Everything below is the fight's own business.
 
 local function opponents(unit) return unit.side == Own and Enemy or Own end
 
---- Not while another special skill is shown, before the next wave has come, or when the unit is frozen or at a foe.
+--- Not while another special skill is shown, before the next wave has come, or when the unit is held or at a foe.
 function Fight:IsFree(unit)
-  return not self.special and not self.isBetweenWaves and self.away ~= unit and not unit.buffs.frozen and #self:Living(opponents(unit)) > 0
+  return not self.special and not self.isBetweenWaves and self.away ~= unit and not unit:IsHeld() and #self:Living(opponents(unit)) > 0
 end
 
 --- Lets the first one cast who was called and can; gives whether there was one.
@@ -135,8 +140,8 @@ function Fight:NextTurn()
   end
   if not unit then return self:AfterTurn(self.time + PauseBetweenTurns) end
   self.order[unit] = self.time
-  if unit.buffs.frozen then
-    self:Lose(unit, "frozen")
+  if unit:IsHeld() then
+    self:Struggle(unit)
     return self:AfterTurn(self.time + PauseBetweenTurns)
   end
   -- The dark casts its special skills by itself.
@@ -145,8 +150,17 @@ function Fight:NextTurn()
     return self:AfterTurn(self.time + PauseBetweenTurns)
   end
   local skill = Skills.UsualOf(unit)
+  local targets = self:TargetsOf(unit, skill)
+  self.listener:Aims(unit, skill, targets)
+  at(self.plan, self.time + SecondsOfAim, function() self:Act(unit, skill, targets) end)
+end
+
+--- Casts a usual skill. A special one may have come between: it can have struck whoever aims, or whom they aim at.
+function Fight:Act(unit, skill, targets)
+  targets = living(targets)
+  if not unit:IsAlive() or unit:IsHeld() or #targets == 0 then return self:AfterTurn(self.time) end
   self.away = skill.isClose and unit
-  self:Cast(unit, skill, self.plan, self.time)
+  self:Cast(unit, skill, targets, self.plan, self.time)
   unit:GainAnger(AngerOfAction)
   self.listener:Changes(unit)
   self:AfterTurn(self.time + skill.length + PauseBetweenTurns)
@@ -158,8 +172,7 @@ function Fight:AfterTurn(time)
   end)
 end
 
-function Fight:Cast(unit, skill, plan, now)
-  local targets = self:TargetsOf(unit, skill)
+function Fight:Cast(unit, skill, targets, plan, now)
   self.listener:Casts(unit, skill, targets)
   if skill.flight then
     at(plan, now + skill.hits[1] - skill.flight, function()
@@ -168,9 +181,10 @@ function Fight:Cast(unit, skill, plan, now)
   end
   for number, moment in ipairs(skill.hits) do
     at(plan, now + moment, function()
-      for _, target in ipairs(targets) do
-        if unit:IsAlive() and target:IsAlive() then self:Hit(unit, target, skill, number) end
-      end
+      if not unit:IsAlive() then return end
+      local struck = living(targets)
+      if skill.scatters and #struck > 0 then struck = { self.dice:Pick(struck) } end
+      for _, target in ipairs(struck) do self:Hit(unit, target, skill, number) end
     end)
   end
   at(plan, now + skill.length, function() self.listener:Ends(unit, skill) end)
@@ -228,6 +242,11 @@ function Fight:Burn(unit, buff)
   self.listener:Hits(unit, unit, buff, { kind = "damage", amount = amount, isCritical = false, number = 1 })
   self.listener:Changes(unit)
   if not unit:IsAlive() then self:Die(unit) end
+end
+
+--- Whoever has missed a turn breaks free, but not from another shape.
+function Fight:Struggle(unit)
+  for _, name in ipairs { "frozen", "caught" } do self:Lose(unit, name) end
 end
 
 function Fight:Lose(unit, name)

@@ -1,9 +1,12 @@
 -- What fighters can do. How a skill looks stands in the tables, by the same id; here is what it does. Times are seconds from
--- the beginning of the cast, `power` multiplies the caster's attack.
+-- the beginning of the cast, `power` multiplies the caster's attack. A skill that `scatters` strikes
+-- one of its targets at a time.
 
 local Skills = {}
 
-local Freeze = { name = "frozen", id = 1, mechanisms = { 116 }, seconds = 4 }
+local Freeze = { name = "frozen", id = 2, mechanisms = { 117 }, seconds = 4, holds = true }
+local Caught = { name = "caught", id = 1, mechanisms = { 115 }, seconds = 4, holds = true }
+local Changed = { name = "changed", id = 5, mechanisms = { 19 }, seconds = 4, holds = true }
 local Burning = { name = "burning", id = 2, mechanisms = {}, seconds = 4, burns = 0.03 }
 
 local Strike = { id = 1001, length = 1.0, hits = { 0.34 }, power = 1.3, isClose = true }
@@ -16,12 +19,21 @@ local Oil = { id = 1007, length = 1.2, hits = { 0.6 }, power = 1.4, aims = "weak
 local Umbrella = { id = 1008, length = 1.2, hits = { 0.6 }, power = 1.5, aims = "weakest", isKind = true, gives = "shield" }
 local Ice = { id = 1009, length = 1.3, hits = { 0.56 }, power = 0.9, buff = Freeze }
 local Wildfire = { id = 1010, length = 1.2, hits = { 0.5 }, power = 0.8, buff = Burning }
-local ToTheSea = { id = 1012, length = 2.6, hits = { 1.0, 1.4, 1.8 }, power = 0.9, aims = "all", isSpecial = true }
+local Shape = { id = 1011, length = 1.2, hits = { 0.5 }, power = 0.5, buff = Changed }
+
+-- While these are shown, everybody else stands still.
+local Lanterns = { id = 1012, length = 2.6, hits = { 1.0, 1.4, 1.8 }, power = 0.9, aims = "all", isSpecial = true }
+local Hammer = { id = 1013, length = 1.7, hits = { 0.68 }, power = 2.2, aims = "all", isSpecial = true }
+local Drum = { id = 1014, length = 2.2, hits = { 0.5, 1.0, 1.5 }, power = 0.6, aims = "all", isKind = true, gives = "heal", isSpecial = true }
+local Dark = { id = 1015, length = 2.0, hits = { 0.9, 1.3 }, power = 0.8, aims = "all", isSpecial = true }
+local Net = { id = 1016, length = 2.2, hits = { 0.9, 1.5 }, power = 0.9, aims = "all", buff = Caught, pulls = true, isSpecial = true }
+local StarRain = { id = 1017, length = 2.3, hits = { 0.8, 1.05, 1.3, 1.55, 1.8 }, power = 0.5, aims = "all", isSpecial = true }
+local Storm = { id = 1018, length = 2.3, hits = { 0.8, 1.2, 1.6 }, power = 3.0, aims = "all", scatters = true, isSpecial = true }
 
 -- By the hero's profession; each uses theirs in turn. The dark begins at 11.
 local usual = {
   { Line, Stars }, { Strike, Ice }, { Oil, Beacon }, { Strike, Umbrella }, { Lantern, Tide }, { Stars, Wildfire },
-  [11] = { Strike }, [12] = { Lantern }, [13] = { Tide }, [14] = { Strike, Wildfire }, [15] = { Ice, Lantern }, [16] = { Stars, Strike },
+  [11] = { Strike }, [12] = { Lantern }, [13] = { Tide }, [14] = { Strike, Wildfire }, [15] = { Ice, Lantern }, [16] = { Stars, Shape },
 }
 
 function Skills.UsualOf(unit)
@@ -30,7 +42,9 @@ function Skills.UsualOf(unit)
   return known[(unit.turns - 1) % #known + 1]
 end
 
-function Skills.SpecialOf() return ToTheSea end
+local special = { Net, StarRain, Lanterns, Hammer, Storm, Drum }
+
+function Skills.SpecialOf(unit) return special[unit.about.profession] or Dark end
 
 function Skills.LookOf(skill) return ConfigAsset.GetById("SkillConfig", skill.id * 100 + 1) end
 

@@ -1,0 +1,40 @@
+-- The lights on the ground that tell who acts, and on whom. They rest while a special skill is shown.
+
+local FU = zub.BattleScene.FightUtil
+
+local Lights = class()
+
+-- Rows of EffectConfig.
+local Acts, Aimed, Helped = "121", "122", "123"
+
+function Lights:Init() self.shown = {} end
+
+local function under(unit, light) return FU.PlayEffect(light, unit.id, unit.id, 0, 0, 0, 0, 1) end
+
+--- Lights up whoever acts and those whom the skill is for.
+function Lights:Show(unit, skill, targets)
+  self:Hide()
+  self.turn = { unit, skill, targets }
+  table.insert(self.shown, under(unit, Acts))
+  for _, target in ipairs(targets) do
+    if target ~= unit then table.insert(self.shown, under(target, skill.isKind and Helped or Aimed)) end
+  end
+end
+
+function Lights:Hide()
+  for _, light in ipairs(self.shown) do FU.RemoveEffect(light) end
+  self.shown = {}
+end
+
+--- The turn goes on after a special skill.
+function Lights:Return()
+  if self.turn then self:Show(unpack(self.turn)) end
+end
+
+--- The turn is over.
+function Lights:End()
+  self:Hide()
+  self.turn = nil
+end
+
+return Lights
