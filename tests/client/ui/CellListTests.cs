@@ -62,6 +62,32 @@ public sealed class CellListTests : ScriptSurface
     }
 
     [Fact]
+    public void It_is_full_where_it_opens_and_where_it_is_sent_while_nobody_sees_it()
+    {
+        State.DoString("list:SetData(items)  list:GotoEnd(1)");
+        Runner.Ticks(3);
+        Assert.Equal("95 96 97 98 99", Shown());
+        list.Object.SetActive(false);
+        State.DoString("list:GotoStart(1)");
+        Runner.Tick();
+        list.Object.SetActive(true);
+        Runner.Ticks(3);
+        Assert.Equal("0 1 2 3 4", Shown());
+    }
+
+    [Fact]
+    public void New_data_reach_the_cells_that_were_hidden_at_the_end()
+    {
+        State.DoString("for i = 8, 100 do items[i] = nil end  list:SetData(items)");
+        Runner.Ticks(3);
+        State.DoString("list:GotoEnd(1)");
+        Runner.Ticks(3);
+        State.DoString("for i = 1, 7 do items[i] = { name = 'new ' .. i } end  list:SetData(items)  list:GotoStart(1)");
+        Runner.Ticks(3);
+        Assert.Equal("new 1, new 2, new 3, new 4, new 5", string.Join(", ", Enumerable.Range(0, 5).Select(i => ((LuaTable)list.GetViewCell(i)!.Data!)["name"])));
+    }
+
+    [Fact]
     public void A_click_selects_unless_the_script_refuses()
     {
         State.DoString("""
@@ -130,6 +156,15 @@ public sealed class CellListTests : ScriptSurface
 
     /// <summary>An object in the middle of a cell, whose own place is its corner.</summary>
     private SceneObject Middle(int index) => new("middle", list.GetViewCell(index)!.Transform, rect: true);
+
+    /// <summary>The items whose cells lie in the view.</summary>
+    private string Shown()
+    {
+        var view = list.Object.Get<ScrollView>()!.Viewport!.Rect;
+        var places = Enumerable.Range(0, 100).Where(i => list.GetViewCell(i) is { } cell && cell.Object.ActiveInTree
+            && cell.RectTransform.anchoredPosition.Y + ((RectTransform)Content).anchoredPosition.Y is var top && top - 90 < 0 && top > -view.Height);
+        return string.Join(' ', places);
+    }
 
     private string Take()
     {

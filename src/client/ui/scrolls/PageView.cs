@@ -7,16 +7,14 @@ namespace uiext;
 [LuaClass("uiext.PageView"), Stored("uiext.PageView")]
 public sealed class PageView : UiComponent, IBeginDrag, IEndDrag
 {
+    private const int QuadraticOut = 6;
+
     /// <summary>The place of each page, as the scroll view's normalised position.</summary>
     private readonly List<float> posList = [];
 
     private ScrollRectEx? rect;
     private int currentPageIndex = -1;
-    private float targethorizontal;
     private float startDragHorizontal;
-    private float startTime;
-    private bool isDrag;
-    private bool stopMove = true;
 
     /// <summary>Called with the page, counted from 0, whenever another one is shown.</summary>
     [Lua] public Action<int>? OnPageChanged { get; set; }
@@ -51,8 +49,11 @@ public sealed class PageView : UiComponent, IBeginDrag, IEndDrag
             LoggerHelper.Warning("页码不存在", true);
             return;
         }
-        stopMove = true;
-        if (rect.Alive()) rect.horizontalNormalizedPosition = posList[index];
+        if (rect.Alive())
+        {
+            rect.StopMovement();
+            rect.horizontalNormalizedPosition = posList[index];
+        }
         SetPageIndex(index);
     }
 
@@ -62,20 +63,17 @@ public sealed class PageView : UiComponent, IBeginDrag, IEndDrag
     [Lua]
     public void OnBeginDrag(PointerEvent e)
     {
-        if (!rect.Alive()) return;
-        isDrag = true;
-        startDragHorizontal = rect.horizontalNormalizedPosition;
+        if (rect.Alive()) startDragHorizontal = rect.horizontalNormalizedPosition;
     }
 
     [Lua]
     public void OnEndDrag(PointerEvent e)
     {
-        if (!isDrag || !rect.Alive()) return;
+        if (!rect.Alive()) return;
         var place = rect.horizontalNormalizedPosition;
         var page = Nearest(Math.Clamp(place + (place - startDragHorizontal) * sensitivity, 0, 1));
-        targethorizontal = posList[page];
-        (isDrag, stopMove, startTime) = (false, false, 0);
         SetPageIndex(page);
+        Turn();
     }
 
     protected override void WhenCreated()
@@ -84,27 +82,19 @@ public sealed class PageView : UiComponent, IBeginDrag, IEndDrag
         RefreshPageList();
     }
 
-    protected override void EachFrame()
-    {
-        if (isDrag || stopMove || !rect.Alive()) return;
-        startTime += Clock.Step;
-        var done = Math.Clamp(startTime * smooting, 0, 1);
-        rect.horizontalNormalizedPosition = float.Lerp(rect.horizontalNormalizedPosition, targethorizontal, done);
-        stopMove = done >= 1;
-    }
-
     /// <summary>The page stays where the view becomes wider or narrower.</summary>
-    protected override void WhenResized()
-    {
-        if (isDrag || currentPageIndex < 0 || currentPageIndex >= posList.Count) return;
-        (targethorizontal, stopMove, startTime) = (posList[currentPageIndex], false, 0);
-    }
+    protected override void WhenResized() => Turn();
 
-    protected override void WhenDisabled()
+    /// <summary>Hidden in a drag, it shows a whole page when it comes back.</summary>
+    protected override void WhenDisabled() => Turn();
+
+    /// <summary>Leads the view to the present page.</summary>
+    private void Turn()
     {
-        if (!isDrag && stopMove) return;
-        (isDrag, stopMove) = (false, true);
-        if (rect.Alive()) rect.horizontalNormalizedPosition = posList[Math.Clamp(currentPageIndex, 0, posList.Count - 1)];
+        if (!rect.Alive() || currentPageIndex < 0) return;
+        var start = rect.horizontalNormalizedPosition;
+        rect.Lead(smooting > 0 ? 1 / smooting : 0, QuadraticOut, share =>
+            rect.horizontalNormalizedPosition = float.Lerp(start, posList[Math.Min(currentPageIndex, posList.Count - 1)], share));
     }
 
     private int Nearest(float place)

@@ -6,6 +6,7 @@ namespace uiext;
 /// <summary>Bringing a place into view. Positions from 0 to 1 run from the left and from the lower end.</summary>
 public partial class ScrollRectEx
 {
+    private const int QuadraticOut = 6;
     private const int QuadraticInOut = 7;
 
     private static readonly Vector3[] viewRectCorners = new Vector3[4];
@@ -34,27 +35,16 @@ public partial class ScrollRectEx
     [Lua]
     public void CenterOnItem(Vector3 worldPos, float doTime)
     {
-        StopMovement();
-        var target = Vector2.Clamp(CaculateCenterOnItem(worldPos), Vector2.Zero, Vector2.One);
-        for (var axis = 0; axis < 2; axis++)
-        {
-            if (!Scrolls(axis)) continue;
-            if (doTime > 0) MoveTo(axis, target[axis], doTime).Ease(QuadraticInOut);
-            else SetNormalizedPosition(target[axis], axis);
-        }
+        if (!Content.Alive()) return;
+        var item = Content.PointToLocal(worldPos);
+        GoTo(doTime, QuadraticInOut, () => Vector2.Clamp(CaculateCenterOnItem(Content.PointToWorld(item)), Vector2.Zero, Vector2.One));
     }
 
     /// <summary>Goes to the left and lower ends.</summary>
     [Lua]
     public void CenterOnLast(float doTime)
     {
-        StopMovement();
-        for (var axis = 0; axis < 2; axis++)
-        {
-            if (!Scrolls(axis)) continue;
-            if (doTime != 0) MoveTo(axis, 0, doTime);
-            else SetNormalizedPosition(0, axis);
-        }
+        if (Content.Alive()) GoTo(doTime, QuadraticOut, static () => Vector2.Zero);
     }
 
     /// <summary>Goes to a share of the content's length from its beginning.</summary>
@@ -111,8 +101,23 @@ public partial class ScrollRectEx
         return new Bounds { Center = (low + high) / 2, Size = Vector3.Abs(high - low) };
     }
 
-    private Tween MoveTo(int axis, float target, float seconds) =>
-        Tweens.To(() => normalizedPosition[axis], value => SetNormalizedPosition(value, axis), target, seconds).Target(this).RealTime();
+    /// <summary>Goes to a normalised position within some seconds, or at once.</summary>
+    private void GoTo(float seconds, int ease, Func<Vector2> target)
+    {
+        StopMovement();
+        var start = normalizedPosition;
+        if (seconds > 0) Lead(seconds, ease, Step);
+        else Step(1);
+
+        void Step(float share)
+        {
+            var place = Vector2.Lerp(start, target(), share);
+            for (var axis = 0; axis < 2; axis++)
+            {
+                if (Scrolls(axis)) SetNormalizedPosition(place[axis], axis);
+            }
+        }
+    }
 
     /// <summary>The lower bound holds when the two cross: the content is smaller than the view.</summary>
     private static float Between(float value, float min, float max) => value < min ? min : value > max ? max : value;

@@ -42,6 +42,7 @@ public partial class ScrollRectEx
     public void ResetContentAnchoredPositionByScrollBar(float value)
     {
         if (m_IsOnDrag || isShowingBar || !_verticalScrollbarEx.Alive() || !Content.Alive()) return;
+        StopMovement();
         if (Range <= LeastRange) _verticalScrollbarEx.Value = 0;
         else Content.anchoredPosition = Content.anchoredPosition with { Y = Range * value + TopPlace };
     }

@@ -26,7 +26,6 @@ public partial class ScrollRectEx : ScrollView
     [Lua]
     public override void OnBeginDrag(PointerEvent e)
     {
-        if (e.Button == 0) StopMovement();
         base.OnBeginDrag(e);
         _onscroll?.Run(e);
     }
@@ -43,13 +42,6 @@ public partial class ScrollRectEx : ScrollView
     {
         base.OnEndDrag(e);
         _onend?.Run(e);
-    }
-
-    /// <summary>Ends throws, and the way to a place that somebody asked for before.</summary>
-    public override void StopMovement()
-    {
-        base.StopMovement();
-        Tweens.Kill(this);
     }
 
     /// <summary>Moves the content without telling <see cref="onContentPosChange"/>.</summary>

@@ -19,7 +19,9 @@ public partial class ScrollView
 
     private void FollowBar(float value, int axis)
     {
-        if (!showsBars) SetNormalizedPosition(value, axis);
+        if (showsBars) return;
+        StopMovement();
+        SetNormalizedPosition(value, axis);
     }
 
     private void ShowBars()

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-// Drags, throws and the way back into the bounds. Every move of these goes through SetContentAnchoredPosition.
+// Drags, throws, the way back into the bounds, and guides. All but the guides move through SetContentAnchoredPosition.
 public partial class ScrollView
 {
     /// <summary>Speeds below this many units a second count as standing still.</summary>
@@ -16,12 +16,36 @@ public partial class ScrollView
     private Bounds previousContent;
     private Bounds previousView;
     private bool laidOut;
+    private Func<bool>? guide;
 
     /// <summary>Whether the player holds the content.</summary>
     protected bool Dragging { get; private set; }
 
     /// <summary>Where the content was when the drag began.</summary>
     protected Vector2 m_ContentStartPosition { get; set; }
+
+    /// <summary>
+    /// Lets somebody else place the content in each frame, until the answer is false, a finger takes it or anybody leads it
+    /// elsewhere. Targets are computed anew in each step: the content may change on the way.
+    /// </summary>
+    public void Lead(Func<bool> step)
+    {
+        StopMovement();
+        guide = step;
+    }
+
+    /// <summary>The same for some seconds of real time, also of those in which the view is hidden.</summary>
+    /// <param name="step">Gets the share of the way.</param>
+    public void Lead(float seconds, int ease, Action<float> step)
+    {
+        var started = Clock.RealNow;
+        Lead(() =>
+        {
+            var share = seconds > 0 ? MathF.Min((Clock.RealNow - started) / seconds, 1) : 1;
+            step(Eases.At(ease, share, Eases.UsualOvershoot(ease)));
+            return share < 1;
+        });
+    }
 
     public virtual void OnPotentialDrag(PointerEvent e)
     {
@@ -31,6 +55,7 @@ public partial class ScrollView
     public virtual void OnBeginDrag(PointerEvent e)
     {
         if (e.Button != 0 || !IsActive()) return;
+        StopMovement();
         MeasureBounds();
         pressedAt = PlaceOf(e) ?? default;
         m_ContentStartPosition = Content!.anchoredPosition;
@@ -59,6 +84,7 @@ public partial class ScrollView
     public virtual void OnScroll(PointerEvent e)
     {
         if (!IsActive()) return;
+        guide = null;
         BeLaidOut();
         MeasureBounds();
         var move = e.Scroll with { Y = -e.Scroll.Y };
@@ -89,6 +115,7 @@ public partial class ScrollView
         if (step > 0)
         {
             if (Dragging) FollowFinger(step);
+            else if (guide != null) FollowGuide(guide);
             else Settle(step);
         }
         TellChange();
@@ -155,19 +182,21 @@ public partial class ScrollView
         Velocity += (speed - Velocity) * (1 - MathF.Exp(-Following * step));
     }
 
-    private void TellChange()
+    /// <summary>The step may have led elsewhere, or have stopped the movement.</summary>
+    private void FollowGuide(Func<bool> step)
     {
-        if (viewBounds == previousView && contentBounds == previousContent && Content!.anchoredPosition == previousPosition) return;
-        ShowBars();
-        Changed.Invoke(normalizedPosition);
-        RememberPlace();
+        if (!step() && guide == step) guide = null;
+        MeasureBounds();
     }
 
-    private void RememberPlace()
+    /// <summary>What the listeners move themselves is told in the next frame.</summary>
+    private void TellChange()
     {
-        previousView = viewBounds;
-        previousContent = contentBounds;
-        previousPosition = Content.Alive() ? Content.anchoredPosition : default;
+        var position = Content!.anchoredPosition;
+        if (viewBounds == previousView && contentBounds == previousContent && position == previousPosition) return;
+        (previousView, previousContent, previousPosition) = (viewBounds, contentBounds, position);
+        ShowBars();
+        Changed.Invoke(normalizedPosition);
     }
 
     private Vector2? PlaceOf(PointerEvent e) =>

@@ -4,7 +4,8 @@ namespace Engine;
 
 /// <summary>
 /// Shows a part of a larger content that the player drags, throws and turns the wheel over. Positions from 0 to 1 run
-/// from the left to the right and from the lower to the upper end.
+/// from the left to the right and from the lower to the upper end. One at a time moves the content: a finger, a guide
+/// (<see cref="Lead(Func{bool})"/>), or its own speed.
 /// </summary>
 public partial class ScrollView : UiComponent, ICanvasElement, ILayoutElement, ILayoutGroup,
     IPotentialDrag, IBeginDrag, IDrag, IEndDrag, IScroll
@@ -36,7 +37,7 @@ public partial class ScrollView : UiComponent, ICanvasElement, ILayoutElement, I
 
     [Stored] public Scrollbar? VerticalBar { get; set => ChangeBar(ref field, value, FollowVerticalBar); }
 
-    /// <summary>Raised after a move, with the normalised position.</summary>
+    /// <summary>Raised once a frame in which the content has another place or size, whoever caused it, with the normalised position.</summary>
     [Stored] public UiEvent<Vector2> Changed { get; private set; } = new();
 
     /// <summary>Units a second.</summary>
@@ -77,7 +78,6 @@ public partial class ScrollView : UiComponent, ICanvasElement, ILayoutElement, I
         if (s != CanvasStage.PostLayout) return;
         MeasureBounds();
         ShowBars();
-        RememberPlace();
         laidOut = true;
     }
 
@@ -89,7 +89,8 @@ public partial class ScrollView : UiComponent, ICanvasElement, ILayoutElement, I
     {
     }
 
-    public virtual void StopMovement() => Velocity = default;
+    /// <summary>Ends a throw, and the way to a place that somebody asked for.</summary>
+    public virtual void StopMovement() => (Velocity, guide) = (default, null);
 
     protected override void WhenEnabled()
     {

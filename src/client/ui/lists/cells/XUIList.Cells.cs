@@ -144,10 +144,14 @@ public sealed partial class XUIList
 
     private void Show(int index, int slot)
     {
-        if (_dataList == null) return;
         var cell = _cells[slot];
-        cell.Object.SetActive(index < _dataList.Count);
-        if (index >= _dataList.Count) return;
+        var isFilled = _dataList != null && index < _dataList.Count;
+        cell.Object.SetActive(isFilled);
+        if (!isFilled)
+        {
+            cell.Index = -1;
+            return;
+        }
         var isFlexible = Geometry.FlexableCell;
         var pos = isFlexible ? _indexCellPos[index] : Geometry.GetCellPos(index);
         if (isFlexible) cell.RectTransform.sizeDelta = _indexCellSize[index];
@@ -155,7 +159,7 @@ public sealed partial class XUIList
         if (index != cell.Index || _dirty)
         {
             cell.Index = index;
-            cell.Data = _dataList[index];
+            cell.Data = _dataList![index];
         }
         if (cell.IsSelect != (index == SelectIndex)) cell.SetSelect(index == SelectIndex);
     }

@@ -7,10 +7,11 @@ public sealed partial class XUIList
     private const float SpeedAfterSelection = 0.5f;
     private const float Arrived = 0.1f;
 
-    private Vector2 _scrollToPoint;
     private float _scrollSpeed = 0.5f;
-    private bool _isScrolling;
     private int _scrollToIndex;
+
+    /// <summary>Whether the list goes to that item as soon as it has started.</summary>
+    private bool _isScrolling;
     private bool _requireSelect;
 
     /// <summary>Called with index and item after a selection.</summary>
@@ -52,8 +53,8 @@ public sealed partial class XUIList
     [Lua]
     public void ScrollToIndex(int index, float speed)
     {
-        (_isScrolling, _scrollToIndex, _scrollSpeed) = (true, index, speed);
-        if (_isLoad) FindScrollTarget();
+        (_isScrolling, _scrollToIndex, _scrollSpeed) = (!_isLoad, index, speed);
+        if (_isLoad) _scrollRect.Lead(Approach);
     }
 
     /// <summary>Brings an item to the beginning of the view, as far as the content reaches.</summary>
@@ -61,20 +62,15 @@ public sealed partial class XUIList
     public void CenterIndex(int index, float time, int ease)
     {
         if (!_isLoad) return;
-        var end = Geometry.MaxScrollPos();
-        var target = Vector2.Clamp(PlaceOf(index), new Vector2(end.X, 0), new Vector2(0, end.Y));
-        _isScrolling = false;
-        Tweens.Kill(_content);
-        _content.Anchor(target, time).Ease(ease).RealTime();
+        var start = _content.anchoredPosition;
+        _scrollRect.Lead(time, ease, share => _content.anchoredPosition = Vector2.Lerp(start, PlaceOf(index), share));
     }
 
-    [Lua] public void OnPointerClick(PointerEvent e) => _isScrolling = false;
-
-    /// <summary>The player's finger goes before.</summary>
-    public void OnBeginDrag(PointerEvent e)
+    [Lua]
+    public void OnPointerClick(PointerEvent e)
     {
         _isScrolling = false;
-        if (_isLoad) Tweens.Kill(_content);
+        if (_isLoad) _scrollRect.StopMovement();
     }
 
     private void OnCellClicked(UIListCell cell)
@@ -83,16 +79,18 @@ public sealed partial class XUIList
         SetSelectIndex(cell.Index);
     }
 
-    private void FindScrollTarget() => _scrollToPoint = PlaceOf(_scrollToIndex);
-
-    private Vector2 PlaceOf(int index) =>
-        Geometry.FlexableCell ? Geometry.GetFlexibleCellScrollPos(index, _indexCellPos) : Geometry.GetScrollPos(index);
-
-    private void Scroll()
+    /// <summary>The content's place with an item at the beginning of the view, as far as the content reaches.</summary>
+    private Vector2 PlaceOf(int index)
     {
-        if (!_isScrolling) return;
-        var way = _scrollToPoint - _content.anchoredPosition;
+        var geometry = Geometry;
+        var (place, end) = (geometry.FlexableCell ? geometry.GetFlexibleCellScrollPos(index, _indexCellPos) : geometry.GetScrollPos(index), geometry.MaxScrollPos());
+        return Vector2.Clamp(place, new Vector2(end.X, 0), new Vector2(0, end.Y));
+    }
+
+    private bool Approach()
+    {
+        var way = PlaceOf(_scrollToIndex) - _content.anchoredPosition;
         _content.anchoredPosition += way * Math.Clamp(_scrollSpeed, 0, 1);
-        _isScrolling = way.Length() >= Arrived;
+        return _scrollSpeed > 0 && way.Length() >= Arrived;
     }
 }

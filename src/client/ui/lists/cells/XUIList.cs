@@ -8,7 +8,7 @@ using Orvy;
 /// other with another item. Native code or scripts fill the cells.
 /// </summary>
 [LuaClass("XUIList"), Stored("XUIList")]
-public sealed partial class XUIList : UiComponent, IPointerClick, IBeginDrag
+public sealed partial class XUIList : UiComponent, IPointerClick
 {
     private readonly List<UIListCell> _cells = [];
     private readonly Dictionary<int, Vector2> _indexCellSize = [];
@@ -131,14 +131,13 @@ public sealed partial class XUIList : UiComponent, IPointerClick, IBeginDrag
         Prepare();
         _isLoad = true;
         UpdateCellCount();
-        if (_isScrolling) FindScrollTarget();
+        if (_isScrolling) ScrollToIndex(_scrollToIndex, _scrollSpeed);
         if (_requireSelect) SetSelectIndex(SelectIndex);
     }
 
     protected override void EachFrame()
     {
         if (!_isLoad) return;
-        Scroll();
         var isChanged = Geometry.IsPropertyChange;
         if (isChanged || _viewport.Rect.Size != viewSize)
         {

@@ -9,8 +9,6 @@ public sealed partial class UIList2
     private const float SpeedAfterSelection = 0.5f;
     private const float Arrived = 0.1f;
 
-    private Vector2 _toPoint;
-    private bool _scrolling;
     private float _scrollSpeed;
 
     /// <summary>Raised with index and item after a selection. Only cells that are made while somebody listens take clicks.</summary>
@@ -46,17 +44,15 @@ public sealed partial class UIList2
     /// <param name="speed">The share of the way that is left which a frame covers.</param>
     public void ScrollToIndex(int index, float speed)
     {
-        var place = lines.GetCellPos(index) + Start;
-        if (IsInView(place)) return;
-        var hidden = Vector2.Max(default, _content.Rect.Size - viewSize);
-        _toPoint = new Vector2(-MathF.Min(place.X, hidden.X), MathF.Min(-place.Y, hidden.Y));
-        (_scrollSpeed, _scrolling) = (speed, true);
+        if (IsInView(PlaceOf(index))) return;
+        _scrollSpeed = speed;
+        _scrollRect.Lead(() => Approach(index));
     }
 
     public void OnPointerDown(PointerEvent e) => EndScrolling();
 
     /// <summary>The player's finger goes before.</summary>
-    private void EndScrolling() => _scrolling = false;
+    private void EndScrolling() => _scrollRect.StopMovement();
 
     private bool IsInView(Vector2 place)
     {
@@ -65,11 +61,15 @@ public sealed partial class UIList2
         return passed > -lines.CellSize[Along] && passed < viewSize[Along];
     }
 
-    private void Scroll()
+    private Vector2 PlaceOf(int index) => lines.GetCellPos(index) + Start;
+
+    private bool Approach(int index)
     {
-        if (!_scrolling) return;
-        var way = _toPoint - _content.anchoredPosition;
-        _scrolling = way.Length() >= Arrived;
-        _content.anchoredPosition = _scrolling ? _content.anchoredPosition + way * Math.Clamp(_scrollSpeed, 0, 1) : _toPoint;
+        var (place, hidden) = (PlaceOf(index), Vector2.Max(default, _content.Rect.Size - viewSize));
+        var target = new Vector2(-MathF.Min(place.X, hidden.X), MathF.Min(-place.Y, hidden.Y));
+        var way = target - _content.anchoredPosition;
+        var isNear = way.Length() < Arrived;
+        _content.anchoredPosition = isNear ? target : _content.anchoredPosition + way * Math.Clamp(_scrollSpeed, 0, 1);
+        return !isNear && _scrollSpeed > 0;
     }
 }

@@ -117,7 +117,6 @@ public sealed partial class UIList2 : UiComponent, IPointerDown
     {
         if ((_data?.Count ?? 0) != DataNum) SetData(_data);
         else if (_viewport.Rect.Size != viewSize) UpdateLayout();
-        Scroll();
     }
 
     protected override void WhenDestroyed()
