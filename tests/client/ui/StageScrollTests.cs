@@ -1,6 +1,7 @@
 using Client.Tests.res;
 using Engine;
 using Gallery;
+using zub.ui.ext;
 
 namespace Client.Tests.ui;
 
@@ -78,6 +79,37 @@ public sealed class StageScrollTests : IDisposable
         }
         Assert.EndsWith("7 end 7", Log);
         AssertInMiddle(Last);
+    }
+
+    /// <summary>A flick from the last open island has no way to go, but it looks ahead to the next one.</summary>
+    [Fact]
+    public void A_short_flick_does_not_reach_the_island_behind_the_last_open_one()
+    {
+        strip.Idx = 2;
+        for (var i = 0; i < 3; i++)
+        {
+            Drag(from: 500, to: 180, steps: 40);
+            Runner.Ticks(60);
+        }
+        AssertInMiddle(2);
+        for (var steps = 2; steps < 8; steps++)
+        {
+            Drag(from: 500, to: 430, steps);
+            Runner.Ticks(90);
+            AssertInMiddle(2);
+        }
+    }
+
+    /// <summary>The scripts fill the strip anew while the player throws it.</summary>
+    [Fact]
+    public void A_strip_that_becomes_shorter_rests_at_an_island_that_is_there()
+    {
+        Drag(from: 500, to: 100, steps: 4);
+        Runner.Ticks(10);
+        strip.Content!.Object.Get<UIList>()!.UpdateItems(2);
+        Runner.Ticks(90);
+        AssertInMiddle(1);
+        Assert.Equal("1", Log);
     }
 
     [Fact]

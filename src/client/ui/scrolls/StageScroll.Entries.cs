@@ -23,6 +23,10 @@ public sealed partial class StageScroll
     [Stored] public Curve animationCurve { get; set; } = new(new CurveKey(0, 1, 0, 0));
 
     private Vector2 viewSize;
+    private int entryCount;
+
+    /// <summary>Whether the strip may lie where there is no open entry any more.</summary>
+    private bool isRoomNew;
 
     /// <summary>Whether the strip has room at its ends.</summary>
     private bool hasMargins;
@@ -52,14 +56,21 @@ public sealed partial class StageScroll
         else if (Content!.Object.Get<LayoutGroup>() is { } plain) plain.Padding = Around(plain.Padding, margin);
     }
 
-    /// <summary>In a view of another size the entry in the middle stays there, and a strip on its way finds its entry anew.</summary>
+    /// <summary>In a view of another size the entry in the middle stays there.</summary>
     private void TakeRoom()
     {
-        viewSize = View.Rect.Size;
-        if (!hasMargins) return;
-        UpdateLayout();
+        (viewSize, entryCount, isRoomNew) = (View.Rect.Size, Count, true);
+        if (hasMargins) UpdateLayout();
         if (stopPos != null) Idx = idx;
-        if (status == ScrollStatus.LOCKING) status = ScrollStatus.THROWING;
+    }
+
+    /// <summary>The strip looks for an entry if it was on its way to one, or if none is open where it lies.</summary>
+    private void FindPlace()
+    {
+        isRoomNew = false;
+        Layout.RebuildNow(Content!);
+        MeasureBounds();
+        if (status == ScrollStatus.LOCKING || OffsetBack(default) != default || IsBeyondLimit(0) || IsBeyondLimit(1)) status = ScrollStatus.THROWING;
     }
 
     private Padding Around(Padding padding, Vector2 margin)

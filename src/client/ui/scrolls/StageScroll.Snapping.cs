@@ -19,7 +19,6 @@ public sealed partial class StageScroll
     /// <summary>Whether this drag has told that it wants to go too far.</summary>
     private bool stopFlag;
 
-    private Vector2 centerPosition;
     private Vector2 lockVelocity;
     private int lockIdx;
 
@@ -39,6 +38,7 @@ public sealed partial class StageScroll
             Layout.RebuildNow(Content!);
             var beyond = new Vector3(overflow.X, -overflow.Y, 0) * Content!.WorldScale;
             stopPos = CaculateCenterOnItem(PlaceOf(Counted(idx)) + (inverse ? -beyond : beyond));
+            isRoomNew = true;
         }
     }
 
@@ -74,21 +74,21 @@ public sealed partial class StageScroll
 
     private bool StopAtLimit()
     {
-        if (stopPos is not { } stop) return false;
-        var now = normalizedPosition;
         var isBeyond = false;
         for (var axis = 0; axis < 2; axis++)
         {
-            // The strip runs to the right and downwards; the other way round when it counts from its end.
-            var beyond = (now[axis] - stop[axis]) * (axis == 0 != inverse ? 1 : -1);
-            if (!Scrolls(axis) || beyond <= 0) continue;
-            SetNormalizedPosition(stop[axis], axis);
+            if (!IsBeyondLimit(axis)) continue;
+            SetNormalizedPosition(stopPos!.Value[axis], axis);
             isBeyond = true;
         }
         return isBeyond;
     }
 
-    /// <summary>Chooses the entry that would be nearest to the middle if the strip rolled on.</summary>
+    /// <summary>The strip runs to the right and downwards; the other way round when it counts from its end.</summary>
+    private bool IsBeyondLimit(int axis) =>
+        stopPos is { } stop && Scrolls(axis) && (normalizedPosition[axis] - stop[axis]) * (axis == 0 != inverse ? 1 : -1) > 0;
+
+    /// <summary>Chooses the open entry that would be nearest to the middle if the strip rolled on.</summary>
     private void BeginLock()
     {
         var speed = Velocity;
@@ -97,12 +97,12 @@ public sealed partial class StageScroll
         var nearest = float.MaxValue;
         for (var i = 0; i < Count; i++)
         {
+            if (stopPos != null && Counted(i) > idx) continue;
             var way = PlaceOf(i) + ahead - middle;
             var distance = new Vector2(Horizontal ? way.X : 0, Vertical ? way.Y : 0).Length();
             if (distance >= nearest) continue;
             (nearest, lockIdx) = (distance, i);
         }
-        centerPosition = CaculateCenterOnItem(PlaceOf(lockIdx));
         var hidden = ContentBounds.Size - ViewBounds.Size;
         // The strip goes on at the speed that it has.
         lockVelocity = new Vector2(hidden.X > 0 ? -speed.X / hidden.X : 0, hidden.Y > 0 ? -speed.Y / hidden.Y : 0);
@@ -120,6 +120,7 @@ public sealed partial class StageScroll
     private void MoveToLock(float step)
     {
         var before = Content!.LocalPosition;
+        var centerPosition = CaculateCenterOnItem(PlaceOf(lockIdx));
         var now = normalizedPosition;
         var way = now - centerPosition;
         if (new Vector2(Horizontal ? way.X : 0, Vertical ? way.Y : 0).Length() > Near)

@@ -62,6 +62,13 @@ public sealed partial class StageScroll : ScrollRectEx
         beginDragLuaFuncs.Tell();
     }
 
+    /// <summary>Wherever it was on its way to, it finds its entry anew.</summary>
+    public override void StopMovement()
+    {
+        base.StopMovement();
+        if (status == ScrollStatus.LOCKING) status = ScrollStatus.THROWING;
+    }
+
     protected override void WhenCreated()
     {
         base.WhenCreated();
@@ -94,7 +101,8 @@ public sealed partial class StageScroll : ScrollRectEx
     protected override void EachLateFrame()
     {
         if (Count == 0) return;
-        if (View.Rect.Size != viewSize) TakeRoom();
+        if (View.Rect.Size != viewSize || Count != entryCount) TakeRoom();
+        if (isRoomNew) FindPlace();
         if (layoutChange && useAnimationCurve) ScaleEntries();
         base.EachLateFrame();
     }
