@@ -53,6 +53,20 @@ public sealed class GuideMaskTests : IDisposable
         Assert.Equal("0", Clicks());
     }
 
+    /// <summary>A row that went back to its pool, or a part of a dialog that waits below another.</summary>
+    [Fact]
+    public void A_target_that_is_switched_off_holds_nobody_up_until_it_is_shown_again()
+    {
+        var row = new SceneObject("row", buttons[1].Transform.Parent, rect: true);
+        buttons[1].Transform.SetParent(row.Transform);
+        mask.SetTarget(buttons[1].Object.Rect!);
+        mask.Transform.Index = 99;
+        row.SetActive(false);
+        Assert.Equal("0 2", Clicks());
+        row.SetActive(true);
+        Assert.Equal("1", Clicks());
+    }
+
     [Fact]
     public void Bodies_in_the_scene_share_one_hole()
     {

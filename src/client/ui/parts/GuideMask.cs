@@ -26,8 +26,8 @@ public sealed class GuideMask : ClippedGraphic
     private Vector2 _targetMin;
     private Vector2 _targetMax;
 
-    /// <summary>The target was destroyed. Nobody could click it any more, so nothing is dimmed and nothing is held up.</summary>
-    private bool isLost;
+    /// <summary>The target was destroyed or is switched off. Nobody could click it, so nothing is dimmed and nothing is held up.</summary>
+    private bool isAway;
 
     private bool HasHole => _targetMin != default || _targetMax != default;
 
@@ -66,7 +66,7 @@ public sealed class GuideMask : ClippedGraphic
 
     public override bool IsRaycastLocationValid(Vector2 screen, Camera? camera)
     {
-        if (isLost) return false;
+        if (isAway) return false;
         if (!_target.Alive()) return true;
         var isInHole = _ScreenRect is { } hole ? hole.Contains(screen) : UiSpace.Contains((RectTransform)_target, screen, camera);
         return !isInHole && UiSpace.Contains(OwnRect, screen, camera);
@@ -76,7 +76,7 @@ public sealed class GuideMask : ClippedGraphic
 
     protected override void FillMesh(UiMesh mesh)
     {
-        if (isLost) return;
+        if (isAway) return;
         if (!HasHole)
         {
             base.FillMesh(mesh);
@@ -103,22 +103,24 @@ public sealed class GuideMask : ClippedGraphic
 
     private void Aim(Transform? target, Rect? onScreen)
     {
-        if (isLost) MarkMesh();
-        (_target, _ScreenRect, isLost, screenSize) = (target, onScreen, false, (Screen.Width, Screen.Height));
+        if (isAway) MarkMesh();
+        (_target, _ScreenRect, isAway, screenSize) = (target, onScreen, false, (Screen.Width, Screen.Height));
         if (onScreen is { } place) CutOut(place);
         else if (target == null) SetHole(default, default);
     }
 
     private void Refresh()
     {
-        if (_target == null || isLost) return;
-        if (!_target.Alive())
+        if (_target == null) return;
+        var isThere = _target.Alive() && _target.Object.ActiveInTree;
+        if (isAway == isThere)
         {
-            isLost = true;
-            LoggerHelper.Error($"{Name}: the target of the guide is gone", true);
+            isAway = !isThere;
+            if (!_target.Alive()) LoggerHelper.Error($"{Name}: the target of the guide is gone", true);
             MarkMesh();
         }
-        else if (_ScreenRect is not { } hole)
+        if (isAway) return;
+        if (_ScreenRect is not { } hole)
         {
             var bounds = UiSpace.BoundsIn(Transform, _target);
             SetHole(new Vector2(bounds.Min.X, bounds.Min.Y), new Vector2(bounds.Max.X, bounds.Max.Y));
