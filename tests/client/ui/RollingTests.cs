@@ -84,6 +84,31 @@ public sealed class RollingTests : IDisposable
         Assert.Equal(0, row.Transform.Child(3).Object.Rect!.anchoredPosition.X);
     }
 
+    /// <summary>The finger still holds the row, and the card under it stays there.</summary>
+    [Fact]
+    public void A_child_that_goes_in_a_drag_takes_no_other_out_of_its_place()
+    {
+        var row = Rolling.PutRow<LoopScroll>(canvas, 0, 5);
+        Runner.Tick();
+        Injector.Touch(0, 500, 120);
+        Runner.Tick();
+        foreach (var x in (int[])[470, 430, 270])
+        {
+            Injector.Touch(2, x, 120);
+            Runner.Tick();
+        }
+        var held = X(row, 1);
+        Life.DestroyNow(Card(row, 0).Object);
+        Runner.Tick();
+        Assert.Equal(held, X(row, 1), 1f);
+        Injector.Touch(2, 260, 120);
+        Runner.Tick();
+        Assert.Equal(held - 10, X(row, 1), 1f);
+        Injector.Touch(1, 260, 120);
+        Runner.Ticks(60);
+        Assert.Equal(0, X(row, 1), 0.1f);
+    }
+
     [Fact]
     public void A_wheel_turns_with_the_finger_and_to_the_card_that_scripts_choose()
     {

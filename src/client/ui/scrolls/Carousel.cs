@@ -132,26 +132,34 @@ public abstract class Carousel : UiComponent, IBeginDrag, IDrag, IEndDrag
         Arrange();
     }
 
-    /// <summary>Takes the children; those that were there before keep their order.</summary>
+    /// <summary>Begins anew with the children that are there; known ones keep their order.</summary>
     protected void TakeChildren()
+    {
+        FindChildren();
+        (status, Place) = (Status.NORMAL, 0);
+    }
+
+    /// <summary>The one in front stays there; when it has ended, the next one takes its place.</summary>
+    private void FindChildren()
     {
         var present = new List<RectTransform>();
         for (var i = 0; i < Transform.ChildCount; i++)
         {
             if (Transform.Child(i) is RectTransform child) present.Add(child);
         }
+        var front = childrens.Skip(Front).Concat(childrens.Take(Front)).FirstOrDefault(present.Contains);
         childrens = [.. childrens.Where(present.Contains), .. present.Where(child => !childrens.Contains(child))];
-        Front = Math.Clamp(Front, 0, Math.Max(0, childrens.Length - 1));
-        (status, Place) = (Status.NORMAL, 0);
+        Front = Math.Max(0, Array.IndexOf(childrens, front));
     }
 
-    /// <summary>Whether there is something to roll. Children that have ended are forgotten.</summary>
+    /// <summary>Whether there is something to roll. Children that have ended are forgotten, and the others close up.</summary>
     protected bool HasChildren()
     {
         foreach (var child in childrens)
         {
             if (child.Alive()) continue;
-            TakeChildren();
+            FindChildren();
+            if (childrens.Length > 0) Arrange();
             break;
         }
         return childrens.Length > 0;
@@ -161,7 +169,7 @@ public abstract class Carousel : UiComponent, IBeginDrag, IDrag, IEndDrag
 
     protected override void EachFrame()
     {
-        if (status is Status.NORMAL or Status.DRAGGING || !HasChildren()) return;
+        if (!HasChildren() || status is Status.NORMAL or Status.DRAGGING) return;
         if (status == Status.THROWING) Throw();
         else if (status == Status.SHOWING) Approach();
         else if (status == Status.ROLLING) Turn();

@@ -7,7 +7,7 @@ namespace uiext;
 [LuaClass("uiext.WheelScroll"), Stored("uiext.WheelScroll")]
 public sealed class WheelScroll : Carousel
 {
-    private int selIdx;
+    private RectTransform? chosen;
 
     /// <summary>Whether the chosen card lies on top.</summary>
     private bool showSel;
@@ -49,6 +49,13 @@ public sealed class WheelScroll : Carousel
 
     /// <summary>Seconds that the wheel takes to come to rest.</summary>
     [Lua] public float SHOW_TIME { get; set; } = 0.3f;
+
+    /// <summary>The chosen card, or the one in front when that has ended.</summary>
+    private int selIdx
+    {
+        get => Array.IndexOf(childrens, chosen) is >= 0 and var at ? at : Front;
+        set => chosen = childrens[value];
+    }
 
     protected override float Gap => curGap;
 
