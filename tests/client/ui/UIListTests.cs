@@ -248,6 +248,18 @@ public sealed class UIListTests : IDisposable
     }
 
     [Fact]
+    public void A_list_filled_and_sent_to_its_end_by_one_script_is_there()
+    {
+        var later = KeeperList.Put(Scroll.Transform.Parent!, 30, 110, 690, 1190);
+        later.isDelay = false;
+        Runner.Ticks(2);
+        scripts.Set("later", later);
+        scripts.DoString("later:UpdateItems(30)  later:CenterOnItem(29, 0)");
+        Runner.Ticks(3);
+        Assert.InRange(later.Object.GetUp<ScrollRectEx>()!.verticalNormalizedPosition, 0, 0.05f);
+    }
+
+    [Fact]
     public void A_short_list_hands_all_its_entries_to_the_scripts()
     {
         list.isDelay = false;

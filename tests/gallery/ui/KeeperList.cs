@@ -51,7 +51,6 @@ public static class KeeperList
         var entry = new SceneObject("keeper-entry", rect: true);
         entry.Rect!.sizeDelta = new Vector2(Width, Height);
         entry.Add<Image>().Kind = ImageKind.Sliced;
-        entry.Add<SizeElement>();
         entry.Add<LuaBehaviour>();
         Panel.PutImage(entry.Transform, null, 18, 12, 96, 96).Object.Name = "portrait";
         Panel.PutText(entry.Transform, "", 136, 18, 300, 44, 32).Object.Name = "name";

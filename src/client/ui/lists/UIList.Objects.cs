@@ -61,7 +61,7 @@ public sealed partial class UIList
             behaviour.instantiate = true;
             behaviour.OnAwake();
         }
-        if ((made.Get<ILayoutElement>() == null ? made.Add<SizeElement>() : made.Get<SizeElement>()) is { } wish)
+        if ((made.Get<SizeElement>() ?? (MeasuresItself(made) ? null : made.Add<SizeElement>())) is { } wish)
         {
             // The layout measures objects in view; they keep the length that the scripts gave the entry.
             if (size.Y > 0) wish.preferredHeight = size.Y;
@@ -74,6 +74,9 @@ public sealed partial class UIList
         rect.SetSize(0, pWide);
         rect.SetSize(1, pHigh);
     }
+
+    /// <summary>An entry of a short list may grow with its texts. A picture alone says nothing of the entry's size.</summary>
+    private bool MeasuresItself(SceneObject made) => !delay && (made.Get<LayoutGroup>() != null || made.Get<UiText>() != null);
 
     /// <summary>Takes the size of an entry from the template when nobody gave one.</summary>
     private void ProbeSize()

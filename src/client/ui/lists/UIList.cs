@@ -69,12 +69,10 @@ public sealed partial class UIList : UiComponent
             if (virtualLayout.Alive() && idx < virtualLayout.childCount) scroll.CenterOnItem(virtualLayout.GetChildCenter(idx), doTime);
             return;
         }
-        if (Object.Get<SizeFitter>() is { } fitter)
-        {
-            if (scroll.Horizontal) fitter.SetLayoutHorizontal();
-            if (scroll.Vertical) fitter.SetLayoutVertical();
-        }
-        if (trans.ChildCount > 0) scroll.selectScrollRect((idx - 1f) / trans.ChildCount);
+        if (trans.ChildCount == 0) return;
+        // The script may have filled the list just now.
+        Layout.RebuildNow(trans);
+        scroll.selectScrollRect((idx - 1f) / trans.ChildCount);
     }
 
     [Lua] public void CenterOnLast(float doTime) => scroll?.CenterOnLast(doTime);
