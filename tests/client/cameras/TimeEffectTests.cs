@@ -39,9 +39,13 @@ public sealed class TimeEffectTests : IDisposable
         Assert.Equal(2, Clock.Scale);
     }
 
-    [Fact]
-    public void A_fade_that_nobody_ends_ends_by_itself()
+    /// <summary>Also while the game rests.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(0)]
+    public void A_fade_that_nobody_ends_ends_by_itself(float scale)
     {
+        using var speed = TimeScale.Take(scale);
         var fade = new SceneObject("CameraUI").Add<Camera>().Object.Add<UICameraEffect>();
         Messenger.Tell(SceneEventType.SCENE_FIRST_BATTLE_QUIT_BEGIN);
         engine.Pass(29);

@@ -45,12 +45,11 @@ public sealed class UICameraEffect : CameraEffectBase
 
     public void StartFadeInWhite() => FadeTo(new Color(1, 1, 1, 1));
 
-    /// <summary>Shows the interface again. Without a fade before it nothing happens.</summary>
+    /// <summary>Shows the interface again, from the darkness reached and also while the game rests. Without a fade before it nothing happens.</summary>
     public void StartFadeOut()
     {
         if (fadeType != ColorFadeType.In) return;
-        (fadeType, fadeNum) = (ColorFadeType.Out, 1);
-        CalcColor(1);
+        (fadeType, fadeNum) = (ColorFadeType.Out, LevelOf(fadeNum));
     }
 
     protected override void WhenCreated()
@@ -73,14 +72,14 @@ public sealed class UICameraEffect : CameraEffectBase
         if (fadeType == ColorFadeType.In)
         {
             fadeNum = MathF.Min(1, fadeNum + Clock.Step / fadeMaxTime);
-            CalcColor(MathF.Pow(fadeNum, 6));
+            CalcColor(LevelOf(fadeNum));
             if (Clock.RealNow - fadedSince <= LongestFade) return;
             LoggerHelper.Error($"Nobody has ended the fade of the interface for {LongestFade} seconds; it ends by itself.", false);
             StartFadeOut();
         }
         else if (fadeType == ColorFadeType.Out)
         {
-            fadeNum = MathF.Max(0, fadeNum - Clock.Step / fadeMaxTime);
+            fadeNum = MathF.Max(0, fadeNum - Clock.RealStep / fadeMaxTime);
             CalcColor(fadeNum);
             if (fadeNum == 0) (isAddColor, fadeType) = (false, ColorFadeType.None);
         }
@@ -90,6 +89,9 @@ public sealed class UICameraEffect : CameraEffectBase
     {
         if (isAddColor && Material is { } material) Draw.FullScreen(material, LightPass);
     }
+
+    /// <summary>How strong the colour is after this share of the way in.</summary>
+    private static float LevelOf(float share) => MathF.Pow(share, 6);
 
     private void FadeTo(Color color)
     {
