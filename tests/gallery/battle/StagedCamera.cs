@@ -79,9 +79,8 @@ internal sealed class StagedCamera : Component
     private void Frame()
     {
         Widen(true);
-        var runner = FightUtil.curScene!.GetRoleById(Foe + 2)!.ctrl!;
-        var place = runner.Transform.Position.X > 5 ? 3.5f : 7;
-        runner.MoveToPos(new Vector2(place, 0.9f), 4, null, null);
+        var runner = FightUtil.curScene!.GetRoleById(Foe + 2)!;
+        runner.WalkToPos(runner.Position.X > 5 ? 3.5f : 5.5f, 0.9f, 0.6f);
     }
 
     private void Widen(bool isFramed)
