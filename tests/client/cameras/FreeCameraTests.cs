@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Model;
 using zub;
+using zub.view;
 
 namespace Client.Tests.Cameras;
 
@@ -88,6 +89,27 @@ public sealed class FreeCameraTests : IDisposable
         eye.ChangeCameraViewPortRectW(1);
         engine.Pass(5);
         Assert.Equal(1, eye.Object.Get<Camera>()!.Viewport.Width);
+    }
+
+    [Fact]
+    public void What_stands_in_front_of_a_camera_is_hidden_with_all_its_parts_until_the_camera_has_passed()
+    {
+        const int hideable = 15, hidden = 19;
+        var (camera, wall, window, house) = (new SceneObject("eye"), new SceneObject("wall") { Layer = hideable }, new SceneObject("window") { Layer = hideable }, new SceneObject("house"));
+        window.Transform.SetParent(wall.Transform, false);
+        (wall.Transform.Position, house.Transform.Position) = (new Vector3(0, 0, 5), new Vector3(0, 0, 9));
+        wall.Add<BoxCollider>();
+        house.Add<BoxCollider>();
+        var check = new SceneObject("check").Add<AutoHideObjFrontCamera>();
+        check.c = camera.Add<Camera>();
+        List<(int, int, int)> seen = [];
+        foreach (var x in (float[])[0, 0, 3, 0])
+        {
+            camera.Transform.Position = new Vector3(x, 0, 0);
+            check.Check();
+            seen.Add((wall.Layer, window.Layer, house.Layer));
+        }
+        Assert.Equal([(hidden, hidden, 0), (hidden, hidden, 0), (hideable, hideable, 0), (hidden, hidden, 0)], seen);
     }
 
     [Fact]

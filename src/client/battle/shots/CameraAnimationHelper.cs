@@ -21,6 +21,9 @@ public static class CameraAnimationHelper
         _ => null,
     };
 
+    /// <summary>How a move turns the camera, in degrees.</summary>
+    public static Vector3 RotationResult(CameraAnimationItemBase item) => item.rotation;
+
     /// <summary>
     /// A place from which the camera, turned as it is, looks at a point, as far as the item's axes allow. Without such a
     /// place it keeps its height.

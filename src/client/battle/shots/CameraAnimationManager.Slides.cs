@@ -3,6 +3,7 @@ using CameraReform;
 using zub.battlescene;
 using zub.config;
 using zub.skill;
+using static zub.CameraAnimationResult;
 
 namespace zub;
 
@@ -35,14 +36,14 @@ public sealed partial class CameraAnimationManager
         var seconds = (float)(CombatTime.RealTime - _startTime);
         if (_state == CameraState.MoveTo)
         {
-            pose.CurPos = Vector3.Lerp(_startPos, _toPos, simple.MoveCurve.At(ShareOf(simple.Duration)));
+            CurPos = Vector3.Lerp(_startPos, _toPos, simple.MoveCurve.At(ShareOf(simple.Duration)));
             var end = simple.FixStartTime ? _skillConfig.starttm : _skillConfig.skillendtm;
             if (seconds >= end / 1000f) (_state, _startTime) = (CameraState.Back, CombatTime.RealTime);
         }
         else if (_state == CameraState.Back)
         {
             // Home is where it rests: a skill may have begun while the camera was still on its way.
-            pose.CurPos = Vector3.Lerp(_toPos, _originPos, simple.BackCurve.At(ShareOf(simple.BackDuration)));
+            CurPos = Vector3.Lerp(_toPos, _originPos, simple.BackCurve.At(ShareOf(simple.BackDuration)));
             if (seconds >= simple.BackDuration) _state = CameraState.None;
         }
         return _state == CameraState.None;

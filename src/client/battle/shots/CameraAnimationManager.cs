@@ -5,6 +5,7 @@ using zub.config;
 using zub.model;
 using zub.skill;
 using zub.util;
+using static zub.CameraAnimationResult;
 
 namespace zub;
 
@@ -21,8 +22,6 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
 
     /// <summary>The map whose row counts for maps without one.</summary>
     private const int UsualMap = 1;
-
-    private readonly CameraAnimationResult pose = new();
 
     /// <summary>The oldest first.</summary>
     private readonly List<CameraAnimationPlayer> _runningPlayers = [];
@@ -89,7 +88,7 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
         if (view != null)
         {
             (_originPos, _originRot) = (CameraMoveOnWay.PositionOf(view), CameraMoveOnWay.RotationOf(view));
-            (pose.CurPos, pose.CurRot) = (_originPos, _originRot);
+            (CurPos, CurRot) = (_originPos, _originRot);
         }
         if (simple.Enabled) SlideTo(caster, skill, show, scene);
         Update();
@@ -100,7 +99,7 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
     {
         if (BattleScene is not { } scene || !FindCamera(scene) || !IsCameraFree) return;
         Take();
-        if (!_playerPool.TryPop(out var player)) player = new CameraAnimationPlayer(pose);
+        if (!_playerPool.TryPop(out var player)) player = new CameraAnimationPlayer();
         player.Run(animation, scene, skillData, _originPos, _cameraSimpleSetting is not { Enabled: true });
         if (animation.delayKillBefore <= 0) KillBefore(_runningPlayers.Count, animation);
         _runningPlayers.Add(player);
@@ -131,9 +130,9 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
             player.UpdateUIShake();
             player.UpdateEnd();
         }
-        (pose.FinalPos, pose.FinalRot) = (pose.CurPos, pose.CurRot);
+        (FinalPos, FinalRot) = (CurPos, CurRot);
         foreach (var player in _runningPlayers) player.UpdateShake();
-        Place(pose.FinalPos, pose.FinalRot);
+        Place(FinalPos, FinalRot);
         HasCamera = _runningPlayers.Count > 0 || !isHome;
     }
 
@@ -195,7 +194,7 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
     public void ResetCamera()
     {
         if (BattleScene is not { } scene || !FindCamera(scene) || !IsCameraFree) return;
-        (pose.CurPos, pose.CurRot) = (_originPos, _originRot);
+        (CurPos, CurRot) = (_originPos, _originRot);
         Place(_originPos, _originRot);
         (HasCamera, isBrokenOff) = (_runningPlayers.Count > 0 || _state != CameraState.None, false);
     }
@@ -261,7 +260,7 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
         if (HasCamera && !isBrokenOff) return;
         CameraOwner.Of(camera!).Take(this);
         (HasCamera, isBrokenOff, wayHome) = (true, false, null);
-        (pose.CurPos, pose.CurRot) = (camera!.Transform.LocalPosition, camera.Transform.LocalEuler);
+        (CurPos, CurRot) = (camera!.Transform.LocalPosition, camera.Transform.LocalEuler);
     }
 
     private void Place(Vector3 place, Vector3 turn) => (camera!.Transform.LocalPosition, camera.Transform.LocalEuler) = (place, turn);
@@ -277,13 +276,13 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
             wayHome = null;
             return false;
         }
-        if ((pose.CurPos, pose.CurRot) == (_originPos, _originRot)) return true;
-        var (place, turn, seconds) = wayHome is { } way ? way with { Seconds = way.Seconds + step } : (pose.CurPos, pose.CurRot, 0);
+        if ((CurPos, CurRot) == (_originPos, _originRot)) return true;
+        var (place, turn, seconds) = wayHome is { } way ? way with { Seconds = way.Seconds + step } : (CurPos, CurRot, 0);
         wayHome = (place, turn, seconds);
         var duration = _customMoveBack ? _moveBackDuration : UsualMoveBack;
         var share = duration > 0 ? Math.Clamp(seconds / duration, 0, 1) : 1;
-        pose.CurPos = Vector3.Lerp(place, _originPos, share);
-        pose.CurRot = share < 1 ? MathX.ToEuler(MathX.Slerp(MathX.FromEuler(turn), MathX.FromEuler(_originRot), share)) : _originRot;
+        CurPos = Vector3.Lerp(place, _originPos, share);
+        CurRot = share < 1 ? MathX.ToEuler(MathX.Slerp(MathX.FromEuler(turn), MathX.FromEuler(_originRot), share)) : _originRot;
         return share == 1;
     }
 

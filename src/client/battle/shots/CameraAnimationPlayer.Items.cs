@@ -3,6 +3,7 @@ using CameraReform;
 using Engine;
 using Qelix;
 using zub.ui.view;
+using static zub.CameraAnimationResult;
 
 namespace zub;
 
@@ -74,8 +75,8 @@ public sealed partial class CameraAnimationPlayer
             if (!started) SetMoveResult();
             if (destPos is not { } goal) return;
             var progress = item.ProgressAt(seconds, item.length);
-            player.Result.CurPos = MathX.LerpFree(startPos, goal, progress);
-            if (item.rotationEnable) player.Result.CurRot = MathX.ToEuler(MathX.SlerpFree(startRot, destRot, progress));
+            CurPos = MathX.LerpFree(startPos, goal, progress);
+            if (item.rotationEnable) CurRot = MathX.ToEuler(MathX.SlerpFree(startRot, destRot, progress));
         }
 
         /// <summary>It begins where the moves before it have led, not where a shake has thrown the camera.</summary>
@@ -84,9 +85,9 @@ public sealed partial class CameraAnimationPlayer
             started = true;
             // Its goal may depend on the camera, which still stands where the last frame has left it.
             var camera = CameraManager.FightCamera!.Transform;
-            (camera.LocalPosition, camera.LocalEuler) = (player.Result.CurPos, player.Result.CurRot);
+            (camera.LocalPosition, camera.LocalEuler) = (CurPos, CurRot);
             destPos = CameraAnimationHelper.PositionResult(item, player.SkillData, player._battleScene, player._originPos);
-            (startPos, startRot, destRot) = (player.Result.CurPos, MathX.FromEuler(player.Result.CurRot), MathX.FromEuler(item.rotation));
+            (startPos, startRot, destRot) = (CurPos, MathX.FromEuler(CurRot), MathX.FromEuler(CameraAnimationHelper.RotationResult(item)));
         }
     }
 
@@ -99,15 +100,15 @@ public sealed partial class CameraAnimationPlayer
         {
             var strength = InitConfig.CameraAnimationLevel / FullLevel;
             if (end || strength == 0) return;
-            var (progress, pose) = (item.ProgressAt(seconds, item.length), player.Result);
+            var progress = item.ProgressAt(seconds, item.length);
             if (item is CameraAnimationItemShake shake)
             {
-                pose.FinalPos = pose.CurPos + strength * ShakeHelper.GetPos(progress, shake.position, shake.noise, shake.cycleCount, shake.decay);
-                pose.FinalRot = pose.CurRot + ShakeHelper.GetRot(progress, shake.rotation, shake.noise, shake.cycleCount, shake.decay);
+                FinalPos = CurPos + strength * ShakeHelper.GetPos(progress, shake.position, shake.noise, shake.cycleCount, shake.decay);
+                FinalRot = CurRot + ShakeHelper.GetRot(progress, shake.rotation, shake.noise, shake.cycleCount, shake.decay);
             }
             else if (item is CameraAnimationItemShakeInline inline && Line(inline.offset) is { } line)
             {
-                pose.FinalPos = pose.CurPos + ShakeHelper.GetPos(progress, line * strength * inline.scale, false, inline.cycleCount, inline.decay);
+                FinalPos = CurPos + ShakeHelper.GetPos(progress, line * strength * inline.scale, false, inline.cycleCount, inline.decay);
             }
         }
 
@@ -159,16 +160,16 @@ public sealed partial class CameraAnimationPlayer
             if (item.curveRoot is not { } track) return;
             if (!started)
             {
-                (started, startPos) = (true, player.Result.CurPos);
+                (started, startPos) = (true, CurPos);
                 track.ReCalLength();
             }
             if (seconds >= item.homeDuration)
             {
-                player.Result.CurPos = PointAt(track, item.ProgressAt(seconds - item.homeDuration, item.length));
+                CurPos = PointAt(track, item.ProgressAt(seconds - item.homeDuration, item.length));
             }
             else if (item.homingType == CameraAnimationItemCurve.ReadyToStart.Lerp)
             {
-                player.Result.CurPos = MathX.LerpFree(startPos, PointAt(track, 0), Tweens.Ease(item.homeCurve, seconds, item.homeDuration));
+                CurPos = MathX.LerpFree(startPos, PointAt(track, 0), Evaluate(item.homeCurve, seconds, item.homeDuration));
             }
         }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using zub.battlescene;
 using zub.model;
 using zub.skill;
@@ -9,7 +10,7 @@ namespace zub;
 /// Plays one authored shot for one skill. Moves, paths and parts of the interface follow the caster's pace, shakes the
 /// timeline of the skill.
 /// </summary>
-public sealed partial class CameraAnimationPlayer(CameraAnimationResult result)
+public sealed partial class CameraAnimationPlayer
 {
     private readonly List<MoveItem> moves = [];
     private readonly List<ShakeItem> shakes = [];
@@ -31,8 +32,6 @@ public sealed partial class CameraAnimationPlayer(CameraAnimationResult result)
     private bool _eventFired;
     private bool _pause;
 
-    private CameraAnimationResult Result { get; } = result;
-
     public CameraAnimation CameraAnimation { get; private set; } = null!;
 
     /// <summary>Its own copy of the skill's stage.</summary>
@@ -53,6 +52,9 @@ public sealed partial class CameraAnimationPlayer(CameraAnimationResult result)
     public float RunTime { get; private set; }
 
     public float Speed => SkillTimeAnim.Instance.origScale * (_battleScene.GetRoleById(SkillData.unitid)?.GetSpeed() ?? 1);
+
+    /// <summary>How far a movement has come after this time, by the number of an ease.</summary>
+    public static float Evaluate(int easeType, float time, float duration) => Tweens.Ease(easeType, time, duration);
 
     /// <param name="originPos">Where the camera rests.</param>
     /// <param name="hasMoves">False if the camera follows a simpler way.</param>

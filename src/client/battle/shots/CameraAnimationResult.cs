@@ -3,16 +3,16 @@ using System.Numerics;
 namespace zub;
 
 /// <summary>
-/// Where the battle's camera is in this frame: after the moves, and at last with what shakes it. Places are in the space of
-/// its parent, angles in degrees.
+/// Where the shots have the battle's camera in this frame: after the moves, and at last with what shakes it. Places are in
+/// the space of its parent, angles in degrees.
 /// </summary>
-public sealed class CameraAnimationResult
+public static class CameraAnimationResult
 {
-    public Vector3 CurPos { get; set; }
+    public static Vector3 CurPos { get; internal set; }
 
-    public Vector3 CurRot { get; set; }
+    public static Vector3 CurRot { get; internal set; }
 
-    public Vector3 FinalPos { get; set; }
+    public static Vector3 FinalPos { get; internal set; }
 
-    public Vector3 FinalRot { get; set; }
+    public static Vector3 FinalRot { get; internal set; }
 }

@@ -21,7 +21,7 @@ public sealed class CMLookTargetInfo(Camera camera)
     private float DampingX, DampingY, RatioP, RatioF;
     private float _lastRadius;
     private Vector3 _curCenter, _cacheCenter;
-    private float _curSize, _cacheSize;
+    private float _cacheSize;
 
     public bool Enable { get; set; } = true;
 
@@ -29,6 +29,17 @@ public sealed class CMLookTargetInfo(Camera camera)
     public Vector3 OriginPos { get; set; }
 
     public float OriginSize { get; set; }
+
+    /// <summary>How far the points draw the camera from there.</summary>
+    public Vector3 Offset { get; private set; }
+
+    /// <summary>How large the box of the points was at last, on the ground and as the camera sees it.</summary>
+    public Vector3 CurB1Size { get; private set; }
+
+    public Vector3 CurB2Size { get; private set; }
+
+    /// <summary>Half the height that the picture is to have.</summary>
+    public float CurSize { get; private set; }
 
     public Camera Camera => camera;
 
@@ -60,16 +71,19 @@ public sealed class CMLookTargetInfo(Camera camera)
         }
     }
 
+    public static void RangeIn(ref float value, Vector2 range) => value = Math.Min(range.Y, Math.Max(range.X, value));
+
     public void UpdateCameraPos()
     {
         var (ground, seen) = (Box, ViewSpaceBoundingBox);
         var (x, y) = (ground.Center.X - BenchMarkXY.X, ground.Center.Z - BenchMarkXY.Y);
         RangeIn(ref x, RangeX);
         RangeIn(ref y, RangeY);
-        _curCenter = OriginPos + new Vector3(x, y, 0);
+        (CurB1Size, CurB2Size, Offset) = (ground.Size, seen.Size, new Vector3(x, y, 0));
+        _curCenter = OriginPos + Offset;
         var wider = Math.Max((seen.Size.X - BenchMarkSize.X) * DampingX, (seen.Size.Z - BenchMarkSize.Y) * DampingY);
         RangeIn(ref wider, RangeSize);
-        _curSize = OriginSize + wider;
+        CurSize = OriginSize + wider;
     }
 
     public void LateUpdate()
@@ -80,12 +94,10 @@ public sealed class CMLookTargetInfo(Camera camera)
             Transform.Position = MathX.Lerp(Transform.Position, _curCenter, RatioP);
             if (Vector3.DistanceSquared(Transform.Position, _curCenter) < Near) _cacheCenter = _curCenter;
         }
-        if (MathF.Abs(_curSize - _cacheSize) <= Near) return;
-        camera.OrthoSize = float.Lerp(camera.OrthoSize, _curSize, Math.Clamp(RatioF, 0, 1));
-        if (MathF.Abs(camera.OrthoSize - _curSize) < Near) _cacheSize = _curSize;
+        if (MathF.Abs(CurSize - _cacheSize) <= Near) return;
+        camera.OrthoSize = float.Lerp(camera.OrthoSize, CurSize, Math.Clamp(RatioF, 0, 1));
+        if (MathF.Abs(camera.OrthoSize - CurSize) < Near) _cacheSize = CurSize;
     }
-
-    private static void RangeIn(ref float value, Vector2 range) => value = Math.Min(range.Y, Math.Max(range.X, value));
 
     private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 

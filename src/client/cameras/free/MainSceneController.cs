@@ -14,6 +14,11 @@ public sealed class MainSceneController : Component
 
     private Camera? Eye => camera.Alive() ? camera : camera = Transform.Find("scence/MainSceneCamera")?.Object.Get<Camera>();
 
+    /// <summary>Forgets the script's function.</summary>
+    public void Destroy() => onClick = null;
+
+    protected override void WhenDestroyed() => Destroy();
+
     protected override void EachFrame()
     {
         if (onClick == null || !Input.Tapped || Hand.IsOnInterface || Eye is not { } eye) return;

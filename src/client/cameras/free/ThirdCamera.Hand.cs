@@ -19,6 +19,9 @@ public sealed partial class ThirdCamera
     /// <summary>The lowest place of the camera below its parent. There it glides to the model instead of swinging.</summary>
     public float minDownY = 0.5f;
 
+    /// <summary>The camera never turns to the face, nor away from it.</summary>
+    public bool specailTest;
+
     public float upDownSpeed = 150, zoomSpeed = 200, downMoveSpeed = 10, swipeSpeed = 150;
 
     private Hand hand;
@@ -91,7 +94,7 @@ public sealed partial class ThirdCamera
         var wanted = Math.Clamp(distance - zoomSpeed * closer * 0.01f, minDistance, maxDistance);
         var halt = minDistance + FaceBegins;
         if (!isInSpacialArea && distance > halt + 0.001f && wanted < halt) wanted = halt;
-        else if (!isInSpacialArea && closer > 0 && wanted <= halt)
+        else if (!specailTest && !isInSpacialArea && closer > 0 && wanted <= halt)
         {
             (isInSpacialArea, outZoomDistance, lookAtPoint) = (true, wanted, head);
             Approach(distance - wanted);
@@ -99,10 +102,10 @@ public sealed partial class ThirdCamera
             Transform.LookAt(head, Vector3.UnitY);
             return;
         }
-        else if (isInSpacialArea && closer < 0 && wanted >= outZoomDistance)
+        else if (!specailTest && isInSpacialArea && closer < 0 && wanted >= outZoomDistance)
         {
             Transform.Position = head + MathX.Normalize(Transform.Position - head) * diwn;
-            LeaveFace();
+            ResetParam();
             return;
         }
         Approach(distance - wanted);
@@ -114,5 +117,6 @@ public sealed partial class ThirdCamera
         if (Transform.Position.Y - step.Y >= minDownY) Transform.Position -= step;
     }
 
-    private void LeaveFace() => (isInSpacialArea, moveDistance, diwn, lookAtPoint) = (false, 0, 0, waist);
+    /// <summary>Looks at the whole model again.</summary>
+    public void ResetParam() => (isInSpacialArea, moveDistance, diwn, lookAtPoint) = (false, 0, 0, waist);
 }

@@ -24,10 +24,11 @@ public sealed partial class ThirdCamera : Component
 
     private Routine? widening;
 
-    private bool stopZoom, stopRotate, stopRotateUpDown;
-
     public float initialHeight = 1;
     public float bodyHeight = 1.6f;
+
+    /// <summary>What the hand can't do. Without swings up and down, <see cref="mainCamera"/> goes its own way.</summary>
+    public bool stopZoom, stopRotate, stopRotateUpDown;
 
     /// <summary>The model.</summary>
     [Lua]
@@ -81,7 +82,7 @@ public sealed partial class ThirdCamera : Component
     [Lua]
     public void MoveCamera(Vector3 endPos, Quaternion endRotation, bool StopZoom, bool StopRotate)
     {
-        LeaveFace();
+        ResetParam();
         if (inAnimation || !Object.ActiveInTree) return;
         (stopZoom, stopRotate) = (StopZoom, StopRotate);
         (EndPoint.LocalPosition, EndPoint.LocalRotation) = (endPos, endRotation);

@@ -45,12 +45,14 @@ public sealed class CMBlurInfo
 
     public bool IsRunning { get; set; }
 
+    public Shader? CurShader => field.Alive() ? field : field = Shader.Find(RadialBlur);
+
     /// <summary>Blurs as strongly as it is at present; null where no package has the shader.</summary>
     public Material? material
     {
         get
         {
-            if (!CurMaterial.Alive()) CurMaterial = Shader.Find(RadialBlur) is { } shader ? new Material(shader) : null;
+            if (!CurMaterial.Alive()) CurMaterial = CurShader is { } shader ? new Material(shader) : null;
             CurMaterial?.Set(samplesId, CurIter);
             CurMaterial?.Set(strengthId, CurInf);
             CurMaterial?.Set(centerId, new Vector4(OffsetX, OffsetY, 0, 0));

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using zub.evt;
+using zub.util;
 
 namespace zub.view;
 
@@ -10,6 +11,9 @@ namespace zub.view;
 /// </summary>
 public sealed partial class CameraCtrl : Component, ICameraMover
 {
+    /// <summary>The layers on which the ground lies.</summary>
+    public const int HeightMask = 1 << BattleLayers.Ground;
+
     /// <summary>Shorter and lower moves of the base are jumps.</summary>
     private const float LeastBaseMove = 0.1f;
 
@@ -32,6 +36,25 @@ public sealed partial class CameraCtrl : Component, ICameraMover
 
     /// <summary>Scripts use the rig before its object has ever been active.</summary>
     public Camera? main => field.Alive() ? field : field = Object.Get<Camera>();
+
+    public Transform trans => Transform;
+
+    /// <summary>The rig's base, which carries the camera along.</summary>
+    public Transform? baseTrans => Transform.Parent;
+
+    /// <summary>The field of view for which battles are made.</summary>
+    public float battleFov { get; set; } = 45;
+
+    /// <summary>The turn and the place of the last <see cref="Reset"/>.</summary>
+    public float rotateX { get; private set; } = 30;
+
+    public float rotateY { get; private set; }
+
+    public float posX { get; private set; }
+
+    public float posY { get; private set; }
+
+    public float posZ { get; private set; }
 
     /// <summary>The place that the camera looks at, in the space of the rig's base.</summary>
     public Vector3 center
@@ -115,15 +138,15 @@ public sealed partial class CameraCtrl : Component, ICameraMover
         curBaseTween?.Kill();
         curBaseTween = null;
         AdjustCenter(ref pos);
-        if (Transform.Parent is not { } baseTrans) return;
-        var height = baseTrans.Position.Y;
+        if (baseTrans is not { } holder) return;
+        var height = holder.Position.Y;
         if (tweenTime <= LeastBaseMove || MathF.Abs(height - pos.Y) <= LeastBaseMove)
         {
-            baseTrans.Position = pos;
+            holder.Position = pos;
             return;
         }
-        baseTrans.Position = pos with { Y = height };
-        curBaseTween = baseTrans.MoveY(pos.Y, tweenTime);
+        holder.Position = pos with { Y = height };
+        curBaseTween = holder.MoveY(pos.Y, tweenTime);
     }
 
     public void AdjustCenter(ref Vector3 center) => center.Y = 0;
@@ -132,6 +155,7 @@ public sealed partial class CameraCtrl : Component, ICameraMover
     public void Reset(float posX, float posY, float posZ, float rotateX, float rotateY, float rotateZ, float fov, int dragType)
     {
         Take();
+        (this.posX, this.posY, this.posZ, this.rotateX, this.rotateY) = (posX, posY, posZ, rotateX, rotateY);
         if (main is { } lens) lens.FieldOfView = fov;
         curRot = new Vector3(rotateX, rotateY, rotateZ);
         (Transform.LocalPosition, Transform.LocalEuler) = (new Vector3(posX, posY, posZ), curRot);
@@ -147,6 +171,20 @@ public sealed partial class CameraCtrl : Component, ICameraMover
     public void SetCameraEnable(bool enabled)
     {
         if (main is { } lens) CameraManager.Instance.Switch(lens, enabled);
+    }
+
+    public void battlePause()
+    {
+        bBattlePause = true;
+        curTween?.Pause();
+        setCustomAnimPause(true);
+    }
+
+    public void battleContinue()
+    {
+        bBattlePause = false;
+        curTween?.Play();
+        setCustomAnimPause(false);
     }
 
     /// <summary>It hears of pauses also while a dialog hides the scene and the camera is off.</summary>
@@ -226,19 +264,5 @@ public sealed partial class CameraCtrl : Component, ICameraMover
     {
         var move = new Sequence().Insert(0, Transform.LocalRotate(rot, seconds)).Insert(0, Transform.LocalMove(pos, seconds));
         return fov > 0 && main is { } lens ? move.Insert(0, lens.FieldOfView(fov, seconds)) : move;
-    }
-
-    private void battlePause()
-    {
-        bBattlePause = true;
-        curTween?.Pause();
-        setCustomAnimPause(true);
-    }
-
-    private void battleContinue()
-    {
-        bBattlePause = false;
-        curTween?.Play();
-        setCustomAnimPause(false);
     }
 }

@@ -24,10 +24,21 @@ public sealed partial class SkillCameraAnimData
 
         public float blendDuration { get; private init; }
 
+        public string? posCurveName { get; private init; }
+
+        public string? zCurveName { get; private init; }
+
+        public string? fovCurveName { get; private init; }
+
         /// <summary>How a move, a push or the way back goes on between 0 and 1; null = evenly.</summary>
         public Curve? posCurve { get; private init; }
 
         public Curve? zCurve { get; private init; }
+
+        /// <summary>Authors may name a curve and an offset for the field of view, which never moves.</summary>
+        public Curve? fovCurve { get; private init; }
+
+        public float fovOff { get; private init; }
 
         /// <summary>Keeps to the unit while that moves.</summary>
         public bool followPos { get; private init; }
@@ -41,19 +52,24 @@ public sealed partial class SkillCameraAnimData
         /// <summary>How much of the way a move goes.</summary>
         public float scale { get; private init; } = 1;
 
-        /// <summary>Every key must be there. Authors also write a curve and an offset for the field of view, which never moves.</summary>
+        /// <summary>Every key must be there.</summary>
         internal static Stage FromJson(JsonElement d, TYPE tp)
         {
-            _ = (Text("fc"), Decimal("f"));
+            var (position, zoom, view) = (Text("pc"), Text("zc"), Text("fc"));
             return new Stage
             {
                 tp = tp,
+                posCurveName = position,
+                zCurveName = zoom,
+                fovCurveName = view,
+                posCurve = getByName(position),
+                zCurve = getByName(zoom),
+                fovCurve = getByName(view),
+                fovOff = Decimal("f") ?? 0,
                 tmStart = Needed("t"),
                 duration = Needed("d"),
                 blendStart = Decimal("bs") ?? 0,
                 blendDuration = Decimal("bs") == null ? 0 : Needed("bd"),
-                posCurve = getByName(Text("pc")),
-                zCurve = getByName(Text("zc")),
                 followPos = Flag("fp"),
                 followY = Flag("fy"),
                 zOff = Decimal("z") ?? 0,

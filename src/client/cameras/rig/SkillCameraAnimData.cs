@@ -22,6 +22,15 @@ public sealed partial class SkillCameraAnimData
 
     public Stage? shock { get; private set; }
 
+    /// <summary>Which stages the move has.</summary>
+    public bool bToAttacker => toAttacker != null;
+
+    public bool bToTarget => toTarget != null;
+
+    public bool bZoom => zoom != null;
+
+    public bool bShock => shock != null;
+
     /// <summary>Loads the curves that stages call by their names. Whoever wants them does this before reading a move.</summary>
     public static void LoadCurveAsset()
     {
