@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>The place in the tree.</summary>
 public partial class Transform
 {
+    /// <summary>Whoever walks a deeper tree could use up the machine's stack, which ends the program.</summary>
+    private const int MostLevels = 1000;
+
     private List<Transform> children = [];
     private int index;
 
@@ -48,6 +51,17 @@ public partial class Transform
             var depth = 0;
             for (var at = Parent; at != null; at = at.Parent) depth++;
             return depth;
+        }
+    }
+
+    /// <summary>How many levels the tree from here on has.</summary>
+    private int Height
+    {
+        get
+        {
+            var below = 0;
+            foreach (var child in children) below = Math.Max(below, child.Height);
+            return below + 1;
         }
     }
 
@@ -119,6 +133,7 @@ public partial class Transform
     /// <summary>Takes the last place below a parent, or among the roots, without telling anybody.</summary>
     internal void Join(Transform? parent, bool keepWorld)
     {
+        if (parent != null && parent.Depth + Height >= MostLevels) throw new InvalidOperationException($"{Name} would lie too deep, below {MostLevels} others.");
         var (place, turn, size) = keepWorld ? (Position, Rotation, WorldScale) : default;
         LeaveSiblings();
         Parent = parent;
