@@ -55,7 +55,7 @@ public static partial class LuaUtil
 
     /// <summary>Where a film lies: below the persistent folder, or among what came with the application.</summary>
     [Lua]
-    public static string GetVideoPlayerUrl(string url) => File.Exists(Folders.Data + url) ? Folders.Data + url : Folders.Packaged + url;
+    public static string GetVideoPlayerUrl(string url) => ScriptFiles.Exists(Folders.Data + url) ? Folders.Data + url : Folders.Packaged + url;
 
     private static void ReadImageNames()
     {

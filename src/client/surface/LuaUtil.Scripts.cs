@@ -42,7 +42,7 @@ public static partial class LuaUtil
         foreach (var folder in luaPaths)
         {
             candidate = folder + fileName;
-            if (File.Exists(candidate)) break;
+            if (ScriptFiles.Exists(candidate)) break;
         }
         return candidate;
     }
@@ -75,5 +75,5 @@ public static partial class LuaUtil
 
     [Lua] public static string AppContentPath() => Folders.Packaged + "/";
 
-    [Lua] public static string GetFileText(string path) => File.ReadAllText(path);
+    [Lua] public static string GetFileText([GameFile] string path) => File.ReadAllText(path);
 }

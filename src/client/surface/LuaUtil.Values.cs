@@ -14,7 +14,7 @@ public static partial class LuaUtil
     [Lua] public static string HashToMD5Hex(string sourceStr) => CommonUtil.Md5Sum(sourceStr);
 
     [Lua]
-    public static string md5file(string file)
+    public static string md5file([GameFile] string file)
     {
         try
         {

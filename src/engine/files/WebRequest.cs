@@ -34,7 +34,7 @@ public sealed class WebRequest : IRequest, IDisposable
 
     public string Text => Encoding.UTF8.GetString(Bytes);
 
-    /// <summary>Gets a web page or a file; without a time the answer may take as long as it likes.</summary>
+    /// <summary>Gets a web page or a file that scripts reach; without a time the answer may take as long as it likes.</summary>
     public static WebRequest Get(string url, int seconds = 0) => new(url, seconds, null);
 
     public static WebRequest PostForm(string url, IReadOnlyDictionary<string, string> form) =>
@@ -59,7 +59,7 @@ public sealed class WebRequest : IRequest, IDisposable
         try
         {
             var isFile = Uri.TryCreate(url, UriKind.Absolute, out var address) && address.IsFile;
-            var (status, bytes) = isFile ? (200, await File.ReadAllBytesAsync(address!.LocalPath, stop.Token)) : await Send(url, content);
+            var (status, bytes) = isFile ? (200, await File.ReadAllBytesAsync(ScriptFiles.Reach(address!.LocalPath), stop.Token)) : await Send(url, content);
             if (status < 400) End(WebResult.Success, status, bytes, "");
             else End(WebResult.ProtocolError, status, bytes, $"HTTP status {status}");
         }

@@ -1,3 +1,4 @@
+using Engine;
 using SQLiteWrapper;
 using zub.config;
 
@@ -8,7 +9,7 @@ internal sealed class SampleDatabase : IDisposable
 {
     public SampleDatabase(params string[] statements) => Write([.. ConfigTables.All.Select(static table => table.CreateStatement), .. statements]);
 
-    public string Path { get; } = System.IO.Path.Combine(System.IO.Path.GetTempPath(), $"config-{Guid.NewGuid():N}.db");
+    public string Path { get; } = System.IO.Path.Combine(Folders.Data, $"config-{Guid.NewGuid():N}.db");
 
     public void Write(params ReadOnlySpan<string> statements)
     {

@@ -1,6 +1,7 @@
 using System.IO.Compression;
 using System.Text;
 using CommonLib.zlib;
+using Engine;
 using util;
 
 namespace Client.Tests.Core;
@@ -8,7 +9,7 @@ namespace Client.Tests.Core;
 [Collection("engine")]
 public sealed class PackTests : IDisposable
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("pack").FullName;
+    private readonly string folder = Directory.CreateDirectory(Folders.Data + "/pack").FullName;
 
     public void Dispose() => Directory.Delete(folder, true);
 

@@ -75,7 +75,7 @@ public sealed class SurfaceValueTests : ScriptSurface
     [InlineData("U.Decode('?')", "")]
     [InlineData("U.Int('x')", "")]
     [InlineData("U.Int(3e9)", "")]
-    [InlineData("U.md5file('/none')", "md5file() fail, error:")]
+    [InlineData("U.md5file('none')", "md5file() fail, error:")]
     [InlineData("U.ReadFile('lua/none.lua')", "lua/none.lua")]
     [InlineData("U.LuaTableToDictionary({ 'a', ['1'] = 'b' })", "")]
     [InlineData("U.GetDateTime(0)", "GetDateTime")]

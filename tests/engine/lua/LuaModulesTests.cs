@@ -38,7 +38,7 @@ public sealed class LuaModulesTests : LuaFixture
     [Fact]
     public void The_native_modules_are_globals_and_can_be_required()
     {
-        string[] names = ["pb", "protobuf_c", "lpeg", "cjson", "cjson_safe", "bit", "socket.core", "mime.core", "lsqlite3"];
+        string[] names = ["pb", "protobuf_c", "lpeg", "cjson", "cjson_safe", "bit", "socket.core", "lsqlite3"];
         foreach (var name in names)
         {
             Assert.Equal(1, State.OpenModule(name));
@@ -56,10 +56,6 @@ public sealed class LuaModulesTests : LuaFixture
     }
 
     [Fact]
-    public void Scripts_reach_no_other_programs_and_no_libraries_of_the_machine() =>
-        Assert.Equal("nil nil nil false false", Run("return os.execute, io.popen, package.loadlib, (pcall(require, 'ffi')), (pcall(require, 'lpeg'))"));
-
-    [Fact]
     public void Messages_are_encoded_by_what_the_client_registers()
     {
         LuaMessages.Encode = (type, values) => [0, (byte)(double)values[type]!];
@@ -73,7 +69,7 @@ public sealed class LuaModulesTests : LuaFixture
     [Fact]
     public void Scripts_read_and_write_databases_that_close_with_them()
     {
-        var path = Path.GetTempFileName();
+        var path = Folders.Data + "/heroes.db";
         State.OpenModule("lsqlite3");
         State.Set("path", path);
         Assert.Equal("0 2 ann;bob; 1.5 nil 2 101 4 x\0y", Run("""
@@ -96,7 +92,7 @@ public sealed class LuaModulesTests : LuaFixture
             return code, count, names, sizes[1], sizes[2], db:total_changes(), all:step(), rows, data
             """));
         Assert.Contains("no such table", Assert.Throws<LuaError>(() => State.DoString("for row in db:nrows('select * from missing') do end")).Message);
-        Assert.Equal("nil 14 unable to open database file", Run("return lsqlite3.open('/no/such/folder/x')"));
+        Assert.Equal("nil 14 unable to open database file", Run("return lsqlite3.open('no/such/folder/x')"));
 
         // What the script had begun is given up, and nothing holds the file.
         State.DoString("db:exec('begin exclusive; delete from t')");

@@ -6,7 +6,7 @@ public static partial class Extension
 {
     /// <summary>Makes an empty file, with its folder, where none exists.</summary>
     [Lua]
-    public static void CreateFile(this string path)
+    public static void CreateFile([GameFile(Writes = true)] this string path)
     {
         var folder = Path.GetDirectoryName(path);
         if (string.IsNullOrEmpty(folder))
@@ -19,16 +19,16 @@ public static partial class Extension
     }
 
     [Lua]
-    public static void DeleteFile(this string path)
+    public static void DeleteFile([GameFile(Writes = true)] this string path)
     {
         if (File.Exists(path)) File.Delete(path);
     }
 
     [Lua]
-    public static string ReadAllText(this string path) => File.Exists(path) ? File.ReadAllText(path) : "";
+    public static string ReadAllText([GameFile] this string path) => File.Exists(path) ? File.ReadAllText(path) : "";
 
     [Lua]
-    public static void WriteAllText(this string path, string content)
+    public static void WriteAllText([GameFile(Writes = true)] this string path, string content)
     {
         CreateFile(path);
         File.WriteAllText(path, content);

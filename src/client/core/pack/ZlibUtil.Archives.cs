@@ -15,14 +15,15 @@ public sealed partial class ZlibUtil
     /// <summary>
     /// Unpacks an archive: every file goes into the folder named after its first character. The progress counts
     /// unpacked bytes against the size of the archive, so it may pass 1 before the final 1. A missing archive counts as
-    /// done; any error gives false.
+    /// done; any error gives false. Both paths must be such as scripts reach.
     /// </summary>
     [Lua]
     public static Task<bool> Unpack(string zipPath, string outPath, Action<float> progressCallBack, bool keepPath)
     {
         try
         {
-            if (File.Exists(zipPath)) UnpackEntries(zipPath, outPath, progressCallBack, keepPath);
+            var archive = ScriptFiles.Reach(zipPath);
+            if (File.Exists(archive)) UnpackEntries(archive, ScriptFiles.Reach(outPath, writes: true), progressCallBack, keepPath);
             progressCallBack(1);
             return Task.FromResult(true);
         }

@@ -53,7 +53,7 @@ public sealed partial class ZlibUtil
 
     /// <summary>Unpacks one file into another. After an error the target may hold a part.</summary>
     [Lua]
-    public static bool Decompress(string src, string dest)
+    public static bool Decompress([GameFile] string src, [GameFile(Writes = true)] string dest)
     {
         using var zlib = new ZLibStream(File.OpenRead(src), CompressionMode.Decompress);
         using var target = File.Create(dest);

@@ -62,6 +62,7 @@ internal sealed class OperationArgument
         if (TakesRest) return Expression.Call(typeof(OperationArgument), nameof(Rest), [Type.GetElementType()!], state, count, Expression.Constant(at));
 
         var read = Expression.Call(ValueOf(Type), nameof(LuaValue<>.Read), null, state, Expression.Constant(at));
+        if (declaration?.GetCustomAttribute<GameFileAttribute>() is { } file) read = Expression.Call(typeof(ScriptFiles), nameof(ScriptFiles.Reach), null, read, Expression.Constant(file.Writes));
         if (!IsOptional) return read;
         Expression missing = fallback == null ? Expression.Default(Type) : Expression.Convert(Expression.Constant(fallback), Type);
         return Expression.Condition(Expression.GreaterThanOrEqual(count, Expression.Constant(at)), read, missing);

@@ -24,12 +24,13 @@ internal static class SqliteModule
     [Lua]
     public static string version() => raw.sqlite3_libversion().utf8_to_string();
 
-    /// <summary>open(path, flags): the database; or nil, the code and the text of the error.</summary>
+    /// <summary>open(path, flags): the database; or nil, the code and the text of the error. Scripts must reach the file.</summary>
     [Lua]
     public static int open(LuaState s, int count)
     {
         if (lua_type(s.L, 1) != LUA_TSTRING) throw new LuaError("'open' takes the path of a database");
-        return Open(s, LuaText.Read(s.L, 1), count > 1 ? (int)lua_tonumber(s.L, 2) : OPEN_READWRITE | OPEN_CREATE);
+        var flags = count > 1 ? (int)lua_tonumber(s.L, 2) & (OPEN_READONLY | OPEN_READWRITE | OPEN_CREATE) : OPEN_READWRITE | OPEN_CREATE;
+        return Open(s, ScriptFiles.Reach(LuaText.Read(s.L, 1), writes: flags != OPEN_READONLY), flags);
     }
 
     [Lua]
@@ -40,6 +41,7 @@ internal static class SqliteModule
         var code = raw.sqlite3_open_v2(path, out var database, flags, null);
         if (code == OK)
         {
+            raw.sqlite3_set_authorizer(database, Permit, null);
             s.Objects.Push(new SqliteDatabase(s, database));
             return 1;
         }
@@ -49,4 +51,15 @@ internal static class SqliteModule
         raw.sqlite3_close_v2(database);
         return 3;
     }
+
+    /// <summary>
+    /// A statement may attach files that scripts reach, by their full paths, since SQLite would look for others elsewhere.
+    /// Its own work attaches a file without a name.
+    /// </summary>
+    private static int Permit(object data, int action, string? subject, string? detail, string? database, string? cause) => action switch
+    {
+        raw.SQLITE_ATTACH when subject is not ("" or ":memory:") && (subject == null || ScriptFiles.Find(subject, writes: true) != subject) => raw.SQLITE_DENY,
+        raw.SQLITE_PRAGMA when subject is "temp_store_directory" or "data_store_directory" => raw.SQLITE_DENY,
+        _ => OK,
+    };
 }

@@ -1,0 +1,32 @@
+namespace Engine;
+
+/// <summary>Which files scripts reach: those of the data folder and, to read, what came with the application.</summary>
+public static class ScriptFiles
+{
+    /// <summary>The full path, for scripts that name one; a relative path lies in the data folder. What they do not reach is an error.</summary>
+    public static string Reach(string path, bool writes = false) =>
+        Find(path, writes) ?? throw new UnauthorizedAccessException("scripts do not reach " + path);
+
+    /// <summary>Whether a file exists that scripts may read. Of others they learn nothing.</summary>
+    public static bool Exists(string path) => File.Exists(Find(path, writes: false));
+
+    /// <summary>Null for a path that scripts do not reach.</summary>
+    internal static string? Find(string path, bool writes)
+    {
+        var full = Path.GetFullPath(path, Folders.Data);
+        var isReached = Holds(Folders.Data, full) && !HasLink(full) || !writes && Holds(Folders.Packaged, full);
+        return isReached ? full : null;
+    }
+
+    private static bool Holds(string folder, string path) => path == folder || path.StartsWith(folder + "/", StringComparison.Ordinal);
+
+    /// <summary>A link below the data folder could lead anywhere.</summary>
+    private static bool HasLink(string path)
+    {
+        for (; path.Length > Folders.Data.Length; path = Path.GetDirectoryName(path)!)
+        {
+            if (new FileInfo(path).LinkTarget != null) return true;
+        }
+        return false;
+    }
+}
