@@ -2,6 +2,7 @@ using System.Collections;
 using Engine;
 using ProtoCmd;
 using zub;
+using zub.ui.view;
 using zub.util;
 
 /// <summary>Holds the state in which the game's scripts run, and the ways into it.</summary>
@@ -66,7 +67,7 @@ public sealed partial class LuaManager : Component
     {
         Instance = this;
         loader = new LuaLoader();
-        luaState = new LuaState(loader);
+        luaState = new LuaState(loader, InitConfig.IsDebug);
         foreach (var module in (string[])["pb", "protobuf_c", "lpeg", "cjson", "cjson_safe", "bit", "socket.core", "lsqlite3"]) luaState.OpenModule(module);
         luaState.Top = 0;
         luaState.Register();

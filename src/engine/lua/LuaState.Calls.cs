@@ -10,12 +10,16 @@ public sealed unsafe partial class LuaState
     private const int CallBits = 24;
     private const int DeepestCall = 190;
 
+    /// <summary>Bytes of the machine's stack that scripts and the native functions between them may use.</summary>
+    private const long LargestStack = 1024 * 1024;
+
     private static readonly Lock listing = new();
     private static LuaState?[] states = [];
 
     private readonly List<LuaCall> calls = [];
     private readonly int number;
     private Exception? failure;
+    private nint stackBase;
 
     /// <summary>The script and line that called native code now, for the log, as in "a/b.lua:5: "; empty when none did.</summary>
     public static string Place => Running?.Helpers.Place.Call() as string ?? "";
@@ -55,6 +59,8 @@ public sealed unsafe partial class LuaState
     internal void Enter()
     {
         if (Environment.CurrentManagedThreadId != thread) throw new InvalidOperationException("Scripts belong to the thread that opened their interpreter.");
+        byte here;
+        if (depth == 0) stackBase = (nint)(&here);
         if (++depth > DeepestCall) IsTooDeep = true;
     }
 
@@ -108,6 +114,13 @@ public sealed unsafe partial class LuaState
         var state = states[(int)lua_tonumber(thread, lua_upvalueindex(1))]!;
         state.Objects.Release(lua_touserdata(thread, 1));
         return 0;
+    }
+
+    /// <summary>For the script <c>library</c>: an error when too much of the stack is in use.</summary>
+    private int CheckRoom()
+    {
+        byte here;
+        return stackBase - (nint)(&here) < LargestStack ? 0 : throw new LuaError("stack overflow: native functions and scripts call each other without end");
     }
 
     private static int Enlist(LuaState state)

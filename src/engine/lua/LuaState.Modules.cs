@@ -13,6 +13,7 @@ public sealed partial class LuaState
     };
 
     private readonly Dictionary<LuaCall, LuaFunction> functions = [];
+    private readonly List<string> searched = [];
 
     /// <summary>
     /// Opens a native module under its name, as global and for <c>require</c>. The module lies on the stack afterwards;
@@ -36,16 +37,37 @@ public sealed partial class LuaState
     }
 
     /// <summary>Scripts in this folder are found before the reader is asked.</summary>
-    public void AddSearchPath(string folder)
-    {
-        if (IsOpen) Helpers.AddFolder.Call(folder);
-    }
+    public void AddSearchPath(string folder) => searched.Add(folder);
 
     /// <summary>Pushes managed code as a function that raises its errors; it is made once.</summary>
     internal void PushFunction(LuaCall call)
     {
         if (!functions.TryGetValue(call, out var function)) functions[call] = function = Wrap(call);
         function.Push(this);
+    }
+
+    private byte[]? ReadScript(string name)
+    {
+        foreach (var folder in searched)
+        {
+            var path = Path.Combine(folder, name + ".lua");
+            if (File.Exists(path)) return File.ReadAllBytes(path);
+        }
+        return LuaReader.Current?.ReadFile(name);
+    }
+
+    /// <summary>For the script <c>library</c>: the full path of a file that scripts reach.</summary>
+    private int FindFile()
+    {
+        LuaText.Push(L, ScriptFiles.Reach(LuaText.Read(L, 1), lua_toboolean(L, 2) != 0));
+        return 1;
+    }
+
+    /// <summary>Native code as a function that does not raise its errors: its first result tells whether it failed.</summary>
+    private LuaFunction Native(LuaCall call)
+    {
+        PushCall(call);
+        return TakeFunction();
     }
 
     private LuaFunction Wrap(LuaCall call)

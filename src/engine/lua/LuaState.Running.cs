@@ -103,7 +103,7 @@ public sealed unsafe partial class LuaState
     {
         try
         {
-            var text = LuaReader.Current?.ReadFile(name) ?? throw new LuaError($"module not found: {name}{LuaReader.Current?.FindFileError(name)}");
+            var text = ReadScript(name) ?? throw new LuaError($"module not found: {name}{LuaReader.Current?.FindFileError(name)}");
             return PushScript(text, name + ".lua");
         }
         catch (LuaError)
@@ -128,9 +128,9 @@ public sealed unsafe partial class LuaState
 
     private int PushScript(byte[] text, string name)
     {
-        fixed (byte* start = text, title = System.Text.Encoding.UTF8.GetBytes($"@{name}\0"))
+        fixed (byte* start = text, title = System.Text.Encoding.UTF8.GetBytes($"@{name}\0"), textOnly = "t"u8)
         {
-            if (luaL_loadbuffer(L, start, (nuint)text.Length, title) == 0) return 1;
+            if (luaL_loadbufferx(L, start, (nuint)text.Length, title, textOnly) == 0) return 1;
         }
         var error = new LuaError(LuaText.Read(L, -1)) { IsPlaced = true };
         lua_pop(L, 1);

@@ -13,7 +13,8 @@ public sealed partial class LuaState : IDisposable
 
     static LuaState() => LuaLibrary.Use();
 
-    public LuaState(LuaReader r)
+    /// <summary>Script authors <paramref name="debugs"/>: their scripts also have all of Lua's module for debuggers, and sockets.</summary>
+    public LuaState(LuaReader r, bool debugs = false)
     {
         LuaReader.Current = r;
         main = L = luaL_newstate();
@@ -21,7 +22,10 @@ public sealed partial class LuaState : IDisposable
         luaL_openlibs(main);
         IsOpen = true;
         number = Enlist(this);
-        var functions = (LuaTable)RunOwn("base")!;
+        using var find = Native(static (s, _) => s.FindFile());
+        using var room = Native(static (s, _) => s.CheckRoom());
+        using var library = (LuaTable)RunOwn("library", debugs, find, room)!;
+        var functions = (LuaTable)RunOwn("base", library)!;
         Helpers = new LuaHelpers(functions);
         TraceReference = Helpers.Trace.Reference;
         Objects = new LuaObjects(this, (LuaTable)functions["userdata"]!);

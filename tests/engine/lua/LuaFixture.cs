@@ -15,7 +15,7 @@ public abstract class LuaFixture : IDisposable
 
     private protected LuaState State { get; }
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         State.Dispose();
         Reader.Dispose();

@@ -140,5 +140,5 @@ internal static unsafe class LuaApi
     public static extern void luaL_unref(nint L, int table, int reference);
 
     [DllImport(Lua)]
-    public static extern int luaL_loadbuffer(nint L, byte* text, nuint length, byte* name);
+    public static extern int luaL_loadbufferx(nint L, byte* text, nuint length, byte* name, byte* mode);
 }

@@ -31,8 +31,6 @@ internal sealed class LuaHelpers(LuaTable functions)
 
     public LuaFunction Preload { get; } = functions.GetFunction("preload")!;
 
-    public LuaFunction AddFolder { get; } = functions.GetFunction("addFolder")!;
-
     public LuaFunction Open { get; } = functions.GetFunction("open")!;
 
     public LuaFunction ObjectClass { get; } = functions.GetFunction("objectClass")!;

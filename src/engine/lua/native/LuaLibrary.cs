@@ -4,17 +4,17 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// Finds the system's Lua: the one with the just-in-time compiler, or else the plain one. Its symbols are global,
-/// because native modules such as lpeg look for them there.
+/// Finds the system's Lua with its just-in-time compiler. Its symbols are global, because native modules such as lpeg look
+/// for them there.
 /// </summary>
 internal static class LuaLibrary
 {
     public const string Name = "lua";
 
+    private const string File = "libluajit-5.1.so.2";
     private const int ResolveNow = 2;
     private const int GlobalSymbols = 0x100;
 
-    private static readonly string[] files = ["libluajit-5.1.so.2", "liblua5.1.so.0"];
     private static readonly Lazy<nint> library = new(Load);
 
     public static void Use() => NativeLibrary.SetDllImportResolver(typeof(LuaLibrary).Assembly, Resolve);
@@ -23,12 +23,8 @@ internal static class LuaLibrary
 
     private static nint Load()
     {
-        foreach (var file in files)
-        {
-            var handle = dlopen(file, ResolveNow | GlobalSymbols);
-            if (handle != 0) return handle;
-        }
-        throw new DllNotFoundException("Scripts need one of these libraries: " + string.Join(", ", files));
+        var handle = dlopen(File, ResolveNow | GlobalSymbols);
+        return handle != 0 ? handle : throw new DllNotFoundException("Scripts need the library " + File);
     }
 
     [DllImport("libc")]

@@ -1,13 +1,18 @@
--- What native code needs of every interpreter. Gives a table of functions.
+-- What native code needs of every interpreter. Gives a table of functions. `library` is what the script of that name gives.
+local library = ...
+
+-- Scripts can replace every global, also while these functions run. So none is used here later on.
+local _G, collectgarbage, error, find, rawget, rawset, setmetatable, tostring, type =
+    _G, collectgarbage, error, require, rawget, rawset, setmetatable, tostring, type
+local gmatch, gsub, match, sub = string.gmatch, string.gsub, string.match, string.sub
+local getinfo, traceback = debug.getinfo, debug.traceback
+local loaded, preload = package.loaded, package.preload
 
 local base = {}
 
--- An error in the finaliser of such a value would be raised in the middle of native code.
-newproxy = nil
-
 function base.trace(problem)
     if type(problem) ~= "string" then problem = tostring(problem) end
-    return debug.traceback(problem, 2)
+    return traceback(problem, 2)
 end
 
 -- The table that finds the userdata of native objects by their place.
@@ -30,7 +35,7 @@ end
 -- The value at a dotted path of globals, or nil when a table on the way is missing.
 function base.find(path)
     local value = _G
-    for name in path:gmatch("[^.]+") do
+    for name in gmatch(path, "[^.]+") do
         if type(value) ~= "table" and type(value) ~= "userdata" then return nil end
         value = value[name]
     end
@@ -40,8 +45,8 @@ end
 -- Stores a value at a dotted path and makes the tables on the way.
 function base.store(path, value)
     local holder = _G
-    local parents, last = path:match("^(.*)%.([^.]+)$")
-    for name in (parents or ""):gmatch("[^.]+") do
+    local parents, last = match(path, "^(.*)%.([^.]+)$")
+    for name in gmatch(parents or "", "[^.]+") do
         if rawget(holder, name) == nil then rawset(holder, name, {}) end
         holder = holder[name]
     end
@@ -53,14 +58,14 @@ function base.place()
     local level, caller = 1
     repeat
         level = level + 1
-        caller = debug.getinfo(level, "Sl")
-    until not caller or caller.currentline > 0 and not caller.source:find("^@engine/")
+        caller = getinfo(level, "Sl")
+    until not caller or caller.currentline > 0 and not match(caller.source, "^@engine/")
     return caller and caller.short_src .. ":" .. caller.currentline .. ": " or ""
 end
 
 -- All calls that led here, one a line.
 function base.calls()
-    return debug.traceback("", 2):sub(2) .. "\n"
+    return sub(traceback("", 2), 2) .. "\n"
 end
 
 -- Raises an error with its place, as Lua's own functions do. A message from a script has one already.
@@ -191,49 +196,28 @@ function base.class(name, find, type)
     })
 end
 
--- Scripts reach the game and its files, but no other programs and no libraries of the machine.
-os.execute = nil
-io.popen = nil
-package.loadlib = nil
-package.preload.ffi = nil
-
--- Scripts are found in this order: what native code supplies, added folders, and the reader, which raises when it has
--- none. "a/b" and "a.b" are one module.
-local systemRequire = require
-local nativeLoaders = {package.loaders[3], package.loaders[4]}
-package.path = ""
-package.loaders = {package.loaders[1], package.loaders[2]}
-
-function require(module)
-    return systemRequire((module:gsub("/", ".")))
+-- Scripts are found by what native code supplies, and by the reader, which raises when it has none. "a/b" and "a.b" are
+-- one module.
+function base.require(module)
+    return find((gsub(module, "/", ".")))
 end
 
-base.require = require
+require = base.require
 
 -- `load` gives a script's function.
 function base.readWith(load)
-    package.loaders[3] = function(module) return load((module:gsub("%.", "/"))) end
+    library.loaders[2] = function(module) return load((gsub(module, "%.", "/"))) end
 end
 
 function base.preload(module, opener)
-    package.preload[module:gsub("/", ".")] = opener
+    preload[gsub(module, "/", ".")] = opener
 end
 
-function base.addFolder(folder)
-    package.path = package.path .. folder .. "/?.lua;"
-end
-
--- Opens a native module; `module` is its table when it is the layer's own.
+-- Shows a native module to the scripts; `module` is its table when it is the layer's own.
 function base.open(name, module)
-    local file = name == "cjson_safe" and "cjson.safe" or name
-    if not module and type(package.loaded[file]) == "table" then module = package.loaded[file] end
-    for _, find in ipairs(nativeLoaders) do
-        if module then break end
-        local opener = find(file)
-        if type(opener) == "function" then module = opener(file) end
-    end
-    if not module then error("native module not found: " .. name, 0) end
-    package.loaded[file], package.loaded[name] = module, module
+    module = module or library.modules[name] or error("native module not found: " .. name, 0)
+    loaded[name] = module
+    if name == "cjson_safe" then loaded["cjson.safe"] = module end
     base.store(name, module)
     return module
 end
