@@ -13,6 +13,8 @@ internal static class Program
             Console.Error.WriteLine("usage: ./run gallery NAME [PICTURE.png [WIDTHxHEIGHT]]\nscenes: " + string.Join(", ", Catalogue.Names));
             return 2;
         }
+        // The game may be running, and its folder is its own.
+        Environment.SetEnvironmentVariable("LANTERN_DATA", Directory.CreateTempSubdirectory("gallery").FullName);
         var size = args.Length == 3 ? Array.ConvertAll(args[2].Split('x'), int.Parse) : [Catalogue.Width, Catalogue.Height];
         Catalogue.Open(args[0], width: size[0], height: size[1]);
         if (args.Length >= 2)
@@ -22,6 +24,7 @@ internal static class Program
         }
         else Runner.Loop();
         Runner.Close();
+        Directory.Delete(Folders.Data, true);
         return 0;
     }
 }

@@ -4,6 +4,9 @@ namespace Engine;
 public enum StartNeed
 {
     DataFolder,
+
+    /// <summary>Another program runs on the data folder: each would overwrite what the other keeps there.</summary>
+    FreeDataFolder,
     Screen,
     OpenGl,
     ChineseFont,

@@ -5,6 +5,11 @@ public static class Folders
 {
     private const string PackagedName = "packaged";
 
+    /// <summary>What the system answers when another program holds a file.</summary>
+    private const int InUse = 11;
+
+    private static FileStream? taken;
+
     /// <summary>What the program keeps for the player; the environment may name another place.</summary>
     public static string Data { get; internal set; } = DataFolder();
 
@@ -23,18 +28,25 @@ public static class Folders
         return folder;
     }
 
-    /// <summary>Makes the data folder and writes into it once, since nothing works without.</summary>
-    internal static void Prepare()
+    /// <summary>Makes the data folder and takes it for this program alone, until <see cref="Leave"/>.</summary>
+    internal static void Take()
     {
+        Leave();
         try
         {
             Directory.CreateDirectory(Data);
-            using var probe = new FileStream(Path.Combine(Data, ".probe"), FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose);
+            taken = new FileStream(Path.Combine(Data, ".running"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            throw new StartFailure(StartNeed.DataFolder, failure.Message, failure);
+            throw new StartFailure(failure.HResult == InUse ? StartNeed.FreeDataFolder : StartNeed.DataFolder, failure.Message, failure);
         }
+    }
+
+    internal static void Leave()
+    {
+        taken?.Dispose();
+        taken = null;
     }
 
     private static string PackagedFolder()

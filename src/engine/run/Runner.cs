@@ -17,7 +17,7 @@ public static class Runner
         Clock.Reset();
         Batteries_V2.Init();
         (Screen.Width, Screen.Height, App.IsQuitting) = (width, height, false);
-        Folders.Prepare();
+        Folders.Take();
         if (mode == RunMode.Window)
         {
             if (SystemFonts.Chinese == null) throw new StartFailure(StartNeed.ChineseFont, "no font with Chinese characters is installed");
@@ -106,6 +106,7 @@ public static class Runner
         AudioOut.Reset();
         GameWindow.Close();
         Settings.Close();
+        Folders.Leave();
         FrameSteps.Reset();
         Routines.Reset();
         DelayedCalls.Reset();
