@@ -104,11 +104,23 @@ public static class Settings
         {
             if (File.Exists(Path)) values = JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(File.ReadAllBytes(Path));
         }
-        catch (JsonException)
+        catch (Exception failure) when (failure is JsonException or IOException or UnauthorizedAccessException)
         {
-            File.Move(Path, Path + ".damaged", true);
-            Log.Error("The settings file was damaged and is kept as " + Path + ".damaged");
+            Log.Error($"The settings cannot be read and begin anew: {failure.Message}");
+            KeepDamaged();
         }
         return values ??= [];
+    }
+
+    private static void KeepDamaged()
+    {
+        try
+        {
+            File.Move(Path, Path + ".damaged", true);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("The old settings cannot be kept: " + failure.Message);
+        }
     }
 }

@@ -43,6 +43,26 @@ public sealed class SettingsTests : EngineTest
     }
 
     [Fact]
+    public void Settings_that_cannot_be_read_begin_anew()
+    {
+        Settings.Set("soon", 1);
+        Settings.Close();
+        using (File.Open(Settings.Path, FileMode.Open, FileAccess.ReadWrite, FileShare.None)) Assert.False(Settings.Has("soon"));
+        Assert.True(File.Exists(Settings.Path + ".damaged"));
+    }
+
+    [Fact]
+    public void A_second_program_on_the_same_folder_does_not_start()
+    {
+        Runner.Close();
+        using (File.Open(Folders.Data + "/.running", FileMode.Open, FileAccess.Write, FileShare.None))
+        {
+            Assert.Equal(StartNeed.FreeDataFolder, Assert.Throws<StartFailure>(static () => Runner.Open(RunMode.NoWindow, 750, 1334, "")).Need);
+        }
+        Runner.Open(RunMode.NoWindow, 750, 1334, "");
+    }
+
+    [Fact]
     public void A_killed_program_loses_nothing_that_was_saved()
     {
         var folder = Directory.CreateTempSubdirectory("settings").FullName;
