@@ -93,7 +93,9 @@ public sealed partial class ProjectRoot
         InitRemoteUrl();
     }
 
-    private void InitRemoteUrl() => Run(new ServerConfigRequest(TakeRemoteUrl, anyStatus: false).Run(
+    private ResUpdate Update => versionCheck!.GetDown<ResUpdate>(true)!;
+
+    private void InitRemoteUrl() => Run(new ServerConfigRequest(TakeRemoteUrl, anyStatus: false, sentence => Update.showInfo(sentence, 0)).Run(
         () => MessageBox.ShowOK("获取网络配置失败，请检查网络配置!", _ => InitRemoteUrl())));
 
     /// <summary>Takes the server configuration and goes on with the update; an answer without "resUrl" is none.</summary>
@@ -106,9 +108,8 @@ public sealed partial class ProjectRoot
         GameConfig.urlNew = url.ToString();
         Log.Info("GameConfig.url:" + GameConfig.urlNew);
 
-        var update = versionCheck!.GetDown<ResUpdate>(true)!;
-        update.OnReady = OnVerReady;
-        update.init();
+        Update.OnReady = OnVerReady;
+        Update.init();
         return true;
     }
 }

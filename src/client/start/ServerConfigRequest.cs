@@ -13,10 +13,12 @@ namespace zub;
 /// </summary>
 /// <param name="take">Takes an answer, null when it is no JSON object; false lets the next address try.</param>
 /// <param name="anyStatus">Whether an error page counts as an answer too.</param>
-public sealed class ServerConfigRequest(Func<JsonElement?, bool> take, bool anyStatus)
+/// <param name="tell">Shows a sentence to the player, who would otherwise look at an empty bar.</param>
+public sealed class ServerConfigRequest(Func<JsonElement?, bool> take, bool anyStatus, Action<string> tell)
 {
     private const int Passes = 3;
-    private const int TimeoutSeconds = 100;
+    private const int TimeoutSeconds = 10;
+    private const float PatienceSeconds = 3;
 
     /// <summary>Ends when an answer was taken, or calls <paramref name="failed"/> when no address gave one.</summary>
     public IEnumerator Run(Action failed)
@@ -39,7 +41,11 @@ public sealed class ServerConfigRequest(Func<JsonElement?, bool> take, bool anyS
                 var shown = address + "/getcfg.php?" + query;
                 Log.Info("GetAllUrl:" + shown);
                 using var request = WebRequest.Get(shown + "&sign=" + sign, TimeoutSeconds);
-                yield return request;
+                for (var asked = Clock.Now; !request.Done;)
+                {
+                    if (Clock.Now - asked > PatienceSeconds) tell("服务器还没有回应，请稍候……");
+                    yield return null;
+                }
 
                 var answered = request.Error.Length == 0 || anyStatus && request.Result == WebResult.ProtocolError;
                 if (answered && take(Parse(request.Text))) yield break;

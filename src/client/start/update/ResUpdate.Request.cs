@@ -12,7 +12,7 @@ public sealed partial class ResUpdate
     {
         JsonElement? answer = null;
         var failed = false;
-        var request = new ServerConfigRequest(taken => { answer = taken; return true; }, anyStatus: true);
+        var request = new ServerConfigRequest(taken => { answer = taken; return true; }, anyStatus: true, sentence => showInfo(sentence, 0));
         yield return request.Run(() => failed = true);
 
         if (!failed && answer is { } config && CreateAllParam(config))
