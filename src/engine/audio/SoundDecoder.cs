@@ -9,6 +9,9 @@ internal static class SoundDecoder
     private const int MostChannels = 2;
     private const int MostRate = 192_000;
 
+    /// <summary>More than ten minutes. Silence is packed so well that a small file can stand for days.</summary>
+    private const int MostSamples = 1 << 26;
+
     /// <exception cref="InvalidDataException">The file is damaged or of another kind.</exception>
     public static Sound Decode(byte[] file)
     {
@@ -21,10 +24,11 @@ internal static class SoundDecoder
     {
         using var reader = new VorbisReader(new MemoryStream(file));
         var (channels, kept) = (reader.Channels, Math.Min(reader.Channels, MostChannels));
-        var samples = new List<short>((int)Math.Clamp(reader.TotalSamples * kept, 0, 1 << 26));
+        var samples = new List<short>((int)Math.Clamp(reader.TotalSamples * kept, 0, MostSamples));
         var buffer = new float[4096 * channels];
         for (var count = reader.ReadSamples(buffer, 0, buffer.Length); count > 0; count = reader.ReadSamples(buffer, 0, buffer.Length))
         {
+            if (samples.Count + count > MostSamples) throw new InvalidDataException("too long to be kept");
             for (var frame = 0; frame + channels <= count; frame += channels)
             {
                 for (var channel = 0; channel < kept; channel++) samples.Add(Short(buffer[frame + channel]));

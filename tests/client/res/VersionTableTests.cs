@@ -1,3 +1,4 @@
+using CommonLib.zlib;
 using SQLiteWrapper;
 using zub.res;
 using static zub.res.VerData;
@@ -27,6 +28,11 @@ public sealed class VersionTableTests : IDisposable
         Assert.Equal(expected, $"{entry.ck} {entry.len} {entry.tp} {entry.priority}");
         Assert.Equal("2/" + Id, entry.GetFileName());
     }
+
+    /// <summary>It would take gigabytes to read.</summary>
+    [Fact]
+    public void A_small_list_that_unpacks_to_a_huge_one_is_refused() =>
+        Assert.Throws<InvalidDataException>(static () => VersionList.walkVerData(ZlibUtil.Compress(new byte[20_000_000])!, static _ => { }));
 
     [Fact]
     public void Written_entries_are_there_again_and_rolled_back_ones_are_not()

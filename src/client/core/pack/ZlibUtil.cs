@@ -35,13 +35,16 @@ public sealed partial class ZlibUtil
 
     /// <summary>The unpacked bytes, or null and a line in the log when the input is damaged.</summary>
     [Lua]
-    public static byte[]? Decompress(byte[]? data)
+    public static byte[]? Decompress(byte[]? data) => Decompress(data, LargestText);
+
+    /// <summary>The same for bytes of which it is known how many they can become.</summary>
+    internal static byte[]? Decompress(byte[]? data, long most)
     {
         try
         {
             using var zlib = new ZLibStream(new MemoryStream(data!), CompressionMode.Decompress);
             using var unpacked = new MemoryStream();
-            zlib.CopyAtMost(LargestText, unpacked);
+            zlib.CopyAtMost(most, unpacked);
             return unpacked.ToArray();
         }
         catch (Exception error)

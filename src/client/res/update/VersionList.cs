@@ -8,12 +8,15 @@ namespace zub.res;
 /// </summary>
 public static class VersionList
 {
+    /// <summary>Bytes of an unpacked list, enough for two hundred thousand files.</summary>
+    private const long Longest = 16 * 1024 * 1024;
+
     /// <summary>
     /// Hands each entry of a list to <paramref name="visit"/>, always in the same object: whoever keeps it clones it.
     /// </summary>
     public static void walkVerData(byte[] dat, Action<VerData> visit)
     {
-        var text = ZlibUtil.Decompress(dat) ?? throw new InvalidDataException("The version list does not unpack.");
+        var text = ZlibUtil.Decompress(dat, Longest) ?? throw new InvalidDataException("The version list does not unpack.");
         var entry = new VerData();
         foreach (var record in Encoding.UTF8.GetString(text).Split('|'))
         {
