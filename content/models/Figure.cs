@@ -12,6 +12,9 @@ internal sealed record Figure(string Name, Clay Body, float Size = 1, params str
 {
     private static readonly SKColor dark = new(0x26, 0x1C, 0x33);
 
+    /// <summary>What its portrait stands out from; the dark comes out of a red fog.</summary>
+    public SKColor Sky { get; init; } = new(0xF0, 0xA8, 0x9C);
+
     /// <summary>The colour of something that shines by itself.</summary>
     public static SKColor Shining(SKColor colour) => colour.WithAlpha(128);
 

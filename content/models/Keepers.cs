@@ -8,15 +8,31 @@ namespace Content.Models;
 /// <summary>The keepers of the player: six figures, each with a silhouette of its own, in four dresses.</summary>
 internal static class Keepers
 {
-    private const int Dresses = 4;
-
     private static readonly SKColor wood = new(0x8A, 0x54, 0x36), darkWood = new(0x5C, 0x36, 0x2A), leather = new(0x6B, 0x46, 0x38);
 
-    private static readonly Func<string, int, Figure>[] makers = [Hat, Cloak, Lantern, Hammer, Kite, Drum];
+    /// <summary>Each figure with what its portraits stand out from, and with its numbers, one for each dress.</summary>
+    private static readonly (Func<string, int, Figure> Make, SKColor Sky, int[] Numbers)[] figures =
+    [
+        (Hat, new(0xF2, 0xA6, 0x5A), [1, 7, 13, 19]),
+        (Cloak, new(0x4E, 0xB8, 0xC4), [2, 8, 14, 20]),
+        (Lantern, new(0xE8, 0x86, 0x92), [3, 9, 15, 21]),
+        (Hammer, new(0x5F, 0xB8, 0x98), [4, 10, 16, 22]),
+        (Kite, new(0x5E, 0x92, 0xDC), [5, 11, 17, 23]),
+        (Drum, new(0x8E, 0x7C, 0xD8), [6, 12, 18, 24]),
+    ];
 
-    /// <summary>Number 1 to 6 wear the first dress, 7 to 12 the second, and so on.</summary>
-    public static readonly Figure[] All = [.. Enumerable.Range(0, Dresses * makers.Length)
-        .Select(i => makers[i % makers.Length](FormattableString.Invariant($"keeper_{i + 1:00}"), i / makers.Length))];
+    public static readonly Figure[] All =
+    [
+        .. from figure in figures
+        from dress in figure.Numbers.Index()
+        orderby dress.Item
+        select figure.Make(NameOf(dress.Item), dress.Index) with { Sky = figure.Sky },
+    ];
+
+    /// <param name="number">As tables name it, for instance 8 for keeper_08.</param>
+    public static Figure Get(int number) => Array.Find(All, figure => figure.Name == NameOf(number)) ?? throw new InvalidOperationException($"there is no keeper {number}");
+
+    private static string NameOf(int number) => FormattableString.Invariant($"keeper_{number:00}");
 
     /// <summary>The fisher under a straw hat wider than she is high.</summary>
     private static Figure Hat(string name, int dress)

@@ -20,29 +20,21 @@ internal static class Portraits
     /// <summary>Points for one unit of the model.</summary>
     private const float Scale = Width / 1.56f;
 
-    /// <summary>What each of the six keepers stands out from.</summary>
-    private static readonly SKColor[] skies = [new(0xF2, 0xA6, 0x5A), new(0x4E, 0xB8, 0xC4), new(0xE8, 0x86, 0x92), new(0x5F, 0xB8, 0x98), new(0x5E, 0x92, 0xDC), new(0x8E, 0x7C, 0xD8)];
-
     private static readonly Vector3 lightFrom = Vector3.Normalize(new Vector3(-0.45f, 0.8f, -0.55f));
 
     /// <summary>From the side of the figure towards the viewer, who looks along z.</summary>
     private static readonly Matrix4x4 view = Matrix4x4.CreateRotationY(MathF.PI - 0.3f) * Matrix4x4.CreateRotationX(-0.12f);
 
-    private static readonly SKColor fog = new(0xF0, 0xA8, 0x9C);
-
     public static void Add(PackageDraft package)
     {
-        for (var i = 0; i < Keepers.All.Length; i++) Add(package, Keepers.All[i], skies[i % skies.Length]);
-        foreach (var creature in Creatures.All) Add(package, creature, fog);
+        foreach (var figure in (Figure[])[.. Keepers.All, .. Creatures.All]) package.Picture(figure.Name, () => Draw(figure));
     }
 
-    private static void Add(PackageDraft package, Figure figure, SKColor sky) => package.Picture(figure.Name, () => Draw(figure, sky));
-
-    private static byte[] Draw(Figure figure, SKColor sky) => Picture.Draw(Size, Size, canvas =>
+    private static byte[] Draw(Figure figure) => Picture.Draw(Size, Size, canvas =>
     {
         using var frame = new SKRoundRect(new SKRect(0, 0, Size, Size), 48);
         canvas.ClipRoundRect(frame, antialias: true);
-        canvas.FillDown(new SKRect(0, 0, Size, Size), 0, sky.Towards(Palette.Night, 0.62f), sky.Towards(Palette.WarmWhite, 0.12f));
+        canvas.FillDown(new SKRect(0, 0, Size, Size), 0, figure.Sky.Towards(Palette.Night, 0.62f), figure.Sky.Towards(Palette.WarmWhite, 0.12f));
         canvas.Light(Size / 2, Size * 0.42f, Size * 0.62f, Palette.WarmWhite.Fade(0.34f));
         using var model = Film(figure);
         using var image = SKImage.FromBitmap(model);

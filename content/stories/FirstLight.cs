@@ -50,8 +50,8 @@ internal static class FirstLight
         camera.CullingMask = SceneLayers.OfWorld;
         eye.Add<AudioSource>();
 
-        Enter(Keepers.All[7].ComposeArmed(package), "Watch", new(-0.3f, 0, -3.9f), 192);
-        Enter(Keepers.All[8].ComposeArmed(package), "Child", new(-1.75f, 0, -4.1f), 164);
+        Enter(Keepers.Get(8).ComposeArmed(package), "Watch", new(-0.3f, 0, -3.9f), 192);
+        Enter(Keepers.Get(9).ComposeArmed(package), "Child", new(-1.75f, 0, -4.1f), 164);
         Rise(Creatures.All[5], "Mist", 2.1f, 190);
         Rise(Creatures.All[0], "Moth", 1.7f, 160);
         Rise(Creatures.All[2], "Jelly", 1.5f, 200);

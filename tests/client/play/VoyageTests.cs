@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using zub;
+using zub.config;
 using zub.game;
 
 namespace Client.Tests.play;
@@ -165,9 +166,9 @@ public sealed class VoyageTests
     private static int On(int place)
     {
         var stage = PreFightManager.GetInstance();
-        for (var keeper = 1; keeper <= 24; keeper++)
+        foreach (var hero in ConfigAsset.Instance.GetAll<HeroConfig>())
         {
-            if (stage.GetRoleCtrlByUid(keeper) is { } role && Vector3.Distance(role.Transform.Position, stage.GetPosByIndex(place)) < 0.01f) return keeper;
+            if (stage.GetRoleCtrlByUid(hero.id) is { } role && Vector3.Distance(role.Transform.Position, stage.GetPosByIndex(place)) < 0.01f) return hero.id;
         }
         return 0;
     }
