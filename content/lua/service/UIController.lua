@@ -6,24 +6,27 @@ local Harvest = require "Jaxo/model/Harvest"
 local Home = require "Jaxo/scene/Home"
 local Keepers = require "Jaxo/model/Keepers"
 local Shop = require "Jaxo/model/Shop"
+local Signal = require "service/Signal"
 local T = require("service/Language").Text
 local Travel = require "service/Travel"
 local ShowDialogData = zub.ui.ctrl.ShowDialogData
 
 UIController = {}
 
--- What a dialog needs beyond the usual, by its controller. A main screen lies below all others.
+local Main = 1 -- the layer of main screens, which lies below all others
+
+-- What a dialog needs beyond the usual, by its controller.
 local settings = {
   Zub_LoginCtrl = { fullscreen = true },
   NewKeeperCtrl = { fullscreen = true },
-  Jaxo_MainUICtrl = { layerType = 1 },
+  Jaxo_MainUICtrl = { layerType = Main },
   zub_ReconnectViewCtrl = { layerType = 4, noStack = true },
   StoryCtrl = { layerType = 3 },
   GuideStepsCtrl = { layerType = 3, noStack = true },
   KeeperListCtrl = { fullscreen = true, delayDestroyTm = 10 },
-  ChartCtrl = { layerType = 1 },
-  LineUpCtrl = { layerType = 1 },
-  BattleCtrl = { layerType = 1 },
+  ChartCtrl = { layerType = Main },
+  LineUpCtrl = { layerType = Main },
+  BattleCtrl = { layerType = Main },
   KeeperPageCtrl = { fullscreen = true },
   BagCtrl = { fullscreen = true },
   ShopCtrl = { fullscreen = true },
@@ -34,13 +37,62 @@ local ReconnectView = "denglujiemian/zub_ReconnectView"
 -- Rows of SoundConfig. Taps sound by themselves.
 local Opened, Closed, Gained, Refused = 1, 2, 3, 4
 
-local function show(name, data)
+local Island = "main/Jaxo_MainUI"
+
+local main -- the main screen that the player sees
+
+--- Sent when a main screen's script has failed: what was to be led from there ends.
+UIController.lost = Signal.New()
+
+local function hide(name) Messenger.Broadcast("lua.ui.hide.dialog", name) end
+
+local function controllerOf(name) return name:match("[^/]+$") .. "Ctrl" end
+
+--- Whether a main screen can be used: its script has made it ready.
+local function isReady(name)
+  local controller = _G[controllerOf(name)]
+  return controller and controller.done and controller.done.Awake and controller.done.OnCreate
+end
+
+--- Notes which of a main screen's beginnings run to their end.
+local function watch(controller)
+  controller.done = {}
+  for _, step in ipairs { "Awake", "OnCreate" } do
+    local run = controller[step] or function() end
+    controller[step] = function(...)
+      controller.done[step] = false
+      run(...)
+      controller.done[step] = true
+    end
+  end
+end
+
+local show
+
+--- The island is there, with all that can be done on it.
+local function comeHome()
+  show(Island)
+  MessageBox.ShowLableTips(T("今晚去不了那里，请稍后再试"))
+end
+
+--- One main screen makes way for the next once that can be used. If it cannot, the player comes home.
+local function settle(name)
+  if isReady(name) then
+    if main and main ~= name then hide(main) end
+    main = name
+  elseif name ~= Island then
+    hide(name)
+    UIController.lost:Send()
+    Home.Enter(comeHome)
+  end
+end
+
+function show(name, data)
   local shown = ShowDialogData.New()
   shown.data = data
   Messenger.Broadcast("ui.show.dialog", name, shown)
+  if (settings[controllerOf(name)] or {}).layerType == Main then settle(name) end
 end
-
-local function hide(name) Messenger.Broadcast("lua.ui.hide.dialog", name) end
 
 local function sounding(id) return function() UIController.OnPlayAudio(id) end end
 
@@ -101,23 +153,25 @@ function UIController.EnterGame()
   if UIController.IsOpen("story") or not UIController.IsOpen("zub_login") then return end
   local isNew = UIController.IsOpen("new_keeper")
   Home.Enter(function()
-    local function begin() show("main/Jaxo_MainUI") end
+    local function begin() show(Island) end
     if isNew then return show("story/Story", { name = "first_light", whenCovered = leaveLogin, whenOver = begin }) end
     begin()
     leaveLogin()
   end)
 end
 
---- The way to a place has failed: the island is there, with all that can be done on it.
+--- The way to a place has failed, and the client shows the island instead.
 function UIController.ReturnHome()
   Home.Show()
-  show("main/Jaxo_MainUI")
-  hide("voyage/Chart")
-  hide("voyage/LineUp")
-  MessageBox.ShowLableTips(T("今晚去不了那里，请稍后再试"))
+  comeHome()
 end
 
-function UIController.GetUIConfig(controller) return settings[controller] end
+--- Asked once for each controller, when its script has been read.
+function UIController.GetUIConfig(controller)
+  local own = settings[controller]
+  if own and own.layerType == Main and _G[controller] then watch(_G[controller]) end
+  return own
+end
 
 function UIController.OnPlayAudio(id)
   local sound = ConfigAsset.GetById("SoundConfig", id)

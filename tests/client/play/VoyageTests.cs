@@ -130,6 +130,40 @@ public sealed class VoyageTests
         Assert.True(SceneHelper.GetTranInScene("scene_main", "scene_main", "Tower")!.Object.ActiveInTree);
     }
 
+    /// <summary>A main screen that a slip in its script has spoilt would leave the player without any button.</summary>
+    [Theory]
+    [InlineData("voyage/Chart", "OnCreate")]
+    [InlineData("voyage/LineUp", "Awake")]
+    [InlineData("battle/Battle", "OnCreate")]
+    public void Whose_next_screen_fails_comes_home(string screen, string step)
+    {
+        using var game = new Game();
+        game.SignIn("ada");
+        game.EnterIsland();
+        var controller = screen.Split('/')[1] + "Ctrl";
+        LuaManager.Instance!.luaState!.DoString($"require 'Jaxo/ctrl/{screen}Ctrl' function {controller}.{step}() error('a slip') end");
+        game.Press("jaxo_mainui", "Foot/Sail");
+        if (screen != "voyage/Chart") game.Press("chart", "Panel/Sail");
+        if (screen == "battle/Battle") game.Press("line_up", "Choice/Begin");
+        game.Until("failure", () => game.Errors.Any(static line => line.Contains("a slip")));
+        game.Until("island", () => game.Shows("jaxo_mainui") && !game.Shows("chart") && !game.Shows("line_up") && !game.Shows("battle") && Scenes.Active.Name == "scene_main");
+        game.Press("jaxo_mainui", "Foot/Bag");
+        game.Press("bag", "Back");
+        game.Until("music of the island", () => Hears("night_sea") && !Hears("night_fight"));
+    }
+
+    [Fact]
+    public void An_enemy_whom_the_table_lacks_is_named_and_the_others_come()
+    {
+        using var game = new Game();
+        game.SignIn("ada");
+        game.EnterIsland();
+        LuaManager.Instance!.luaState!.DoString("require('Jaxo/model/Voyage').isles[1].waves[1][2] = 999");
+        game.SailToBattle();
+        Assert.Contains("贝壳礁: nobody comes for 999 in wave 1", Assert.Single(game.Errors));
+        Assert.Equal(3.0, LuaManager.Instance!.luaState!.DoString("return #require('Jaxo/model/Battle').show.fight.enemies")[0]);
+    }
+
     [Fact]
     public void A_second_try_is_seen_from_where_the_first_one_was()
     {

@@ -15,22 +15,16 @@ local isle -- the number of the one that is fought for
 local last = 0 -- where the boat lies
 local won -- an isle that is new on the chart
 
---- Opens the chart and calls `whenThere`, if given. `new` is an isle whose light the player has not seen yet.
-function Battle.SetOut(whenThere, new)
+--- Opens the chart. `new` is an isle whose light the player has not seen yet.
+function Battle.SetOut(new)
   local lit = new and new - 1 or Voyage.lit
-  Chart.Enter(lit, math.min(last, lit + 1), function()
-    UIController.Open("voyage/Chart", new)
-    if whenThere then whenThere() end
-  end)
+  Chart.Enter(lit, math.min(last, lit + 1), function() UIController.Open("voyage/Chart", new) end)
 end
 
 --- Lets the player choose who goes ashore at an isle.
 function Battle.Prepare(number)
   isle, last = number, number
-  LineUp.Enter(function()
-    UIController.Open("voyage/LineUp", Voyage.isles[number])
-    UIController.Close("voyage/Chart")
-  end)
+  LineUp.Enter(function() UIController.Open("voyage/LineUp", Voyage.isles[number]) end)
 end
 
 --- Begins with the keepers who were chosen.
@@ -49,16 +43,17 @@ function Battle.Start()
   for number, wave in ipairs(about.waves) do
     enemies[number] = {}
     for place, id in ipairs(wave) do
-      local unit = FirstEnemy + (number - 1) * Crew.Places + place - 1
-      enemies[number][place] = Fighter.New(unit, 2, ConfigAsset.GetById("HeroConfig", id), 1, about.health, place, about.force)
+      local unit, hero = FirstEnemy + (number - 1) * Crew.Places + place - 1, ConfigAsset.GetById("HeroConfig", id)
+      if hero then
+        table.insert(enemies[number], Fighter.New(unit, 2, hero, 1, about.health, place, about.force))
+      else
+        LuaUtil.LogError(("%s: nobody comes for %s in wave %d, since HeroConfig has no such row"):format(about.name, id, number))
+      end
     end
   end
   Battle.show = Show.New(os.time(), own, enemies, weapons)
   Battle.show.over:Add(Battle.TellResult)
-  Battle.show:Begin(function()
-    UIController.Open("battle/Battle")
-    UIController.Close("voyage/LineUp")
-  end)
+  Battle.show:Begin(function() UIController.Open("battle/Battle") end)
 end
 
 function Battle.TellResult(isWon)
@@ -71,16 +66,24 @@ function Battle.TellResult(isWon)
   end, 2)
 end
 
---- Ends the battle and goes back to the chart, or begins another one.
-function Battle.Leave(again)
-  if not Battle.show then return end
+local function finish()
   Battle.show:End()
   Battle.show = nil
   for _, dialog in ipairs { "BattlePause", "BattleResult", "Battle" } do UIController.Close("battle/" .. dialog) end
+end
+
+UIController.lost:Add(function()
+  if Battle.show then finish() end
+end)
+
+--- Ends the battle and goes back to the chart, or begins another one.
+function Battle.Leave(again)
+  if not Battle.show then return end
+  finish()
   if again then return Battle.Start() end
   local new = won
   won = nil
-  Battle.SetOut(nil, new)
+  Battle.SetOut(new)
 end
 
 return Battle

@@ -132,5 +132,5 @@ public sealed partial class PVEScene
         if (scale != 0) ctrl.OnRoleTweenScale(GrowSeconds, scale * ctrl.heroInitScaleNum, back);
     }
 
-    private static bool IsLarge(SkillActionData stage) => stage.skilltype is 4 or 5 or 14;
+    private static bool IsLarge(SkillActionData stage) => stage.skilltype is SkillType.USESKILL_TRIGGER or SkillType.USESKILL_MAIN or SkillType.USESKILL_COMBO;
 }

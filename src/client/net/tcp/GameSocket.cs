@@ -8,6 +8,7 @@ namespace Common;
 /// <summary>
 /// Carries the frames over a plain TCP connection. Threads of its own connect, receive and send; they also call
 /// <see cref="OnConnected"/> and <see cref="OnClosed"/>. Received commands wait for the main thread.
+/// The game itself plays over WebSocket; this is for servers that speak TCP.
 /// </summary>
 public sealed partial class GameSocket : IDisposable
 {

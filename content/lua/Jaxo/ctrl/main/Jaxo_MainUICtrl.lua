@@ -67,7 +67,7 @@ function dialog.OnBlur() MessageBox2.Init() end
 
 function dialog.Sail()
   hasSailed = true
-  Battle.SetOut(function() UIController.Close("main/Jaxo_MainUI") end)
+  Battle.SetOut()
 end
 
 function dialog.Collect()

@@ -75,6 +75,5 @@ function dialog.Back()
   Home.Enter(function()
     dialog.pins.Object:SetActive(false)
     UIController.Open("main/Jaxo_MainUI")
-    UIController.Close("voyage/Chart")
   end)
 end

@@ -46,7 +46,7 @@ function dialog.Back()
   LineUp.Leave()
   dialog.choice:SetActive(false)
   dialog.about:SetActive(false)
-  Battle.SetOut(function() UIController.Close("voyage/LineUp") end)
+  Battle.SetOut()
 end
 
 function dialog.Begin()
