@@ -50,7 +50,7 @@ internal sealed class BattleRig : IDisposable
         {
             yPos = new Curve(new CurveKey(0, 0), new CurveKey(0.5f, 1), new CurveKey(1, 0)),
             zPos = new Curve(),
-            xScale = new Curve(new CurveKey(0, 1), new CurveKey(1, 2)),
+            xScale = new Curve(new CurveKey(0, 1), new CurveKey(0.5f, 1.5f), new CurveKey(1, 1)),
         })),
         ("fx/ef_mod_heroshadow.qpk", [], () => Plain("EF_mod_heroshadow")));
 

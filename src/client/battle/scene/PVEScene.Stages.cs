@@ -134,7 +134,7 @@ public sealed partial class PVEScene
             role.curUseDaZhao = false;
             role.SetLayer(BattleLayers.Units);
             role.ctrl?.OnRoleTweenScale(ShrinkSeconds, Vector3.One, true);
-            role.ctrl?.OnContinue();
+            role.OnPause(false);
         }
         foreach (var role in LivingHeroes)
         {

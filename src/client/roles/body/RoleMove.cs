@@ -29,6 +29,9 @@ public sealed class RoleMove
     /// <summary>Which way the curves of the place go.</summary>
     public Quaternion rot { get; set; } = Quaternion.Identity;
 
+    /// <summary>How high the unit stands in the end, if the curves say nothing else.</summary>
+    public float ground { get; set; }
+
     public void StartAnim(float duration, Role role, SkillAnimData data, float tm)
     {
         (this.duration, this.role, this.data, startTm, nextStatus) = (duration, role, data, tm, 0);
@@ -65,7 +68,13 @@ public sealed class RoleMove
     /// <summary>A way without curves for the place holds the unit where it began.</summary>
     private void AdjustPos(float tm)
     {
-        if (data!.TryMove(tm, out var way) || tm > 0) role!.Position = basePos + Vector3.Transform(way * new Vector3(xMult, yMult, zMult), rot);
+        if (!data!.TryMove(tm, out var way))
+        {
+            if (tm > 0) role!.Position = basePos;
+            return;
+        }
+        var from = basePos with { Y = float.Lerp(basePos.Y, ground, tm) };
+        role!.Position = from + Vector3.Transform(way * new Vector3(xMult, yMult, zMult), rot);
     }
 
     private void AdjustRot(float tm)

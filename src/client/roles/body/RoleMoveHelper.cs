@@ -42,6 +42,9 @@ public sealed class RoleMoveHelper(Role role)
     /// <summary>A move is under way, be it paused or not.</summary>
     public bool running { get; private set; }
 
+    /// <summary>A move is under way, or a blow.</summary>
+    internal bool IsMoving => running || blow.Alive();
+
     public bool pause { get; private set; }
 
     /// <summary>Nothing moves the unit: it is paused, or everything on its model is.</summary>
@@ -55,6 +58,8 @@ public sealed class RoleMoveHelper(Role role)
     public void StartMove(float curTime, int tp, float duration, Vector3 destPos, bool changeDir, float height)
     {
         Land();
+        // A walk that follows another one goes on in step.
+        if (running && (tp > 0 || duration <= 0)) role.StopAnimation(eRoleAnimaState.BATTLEWALK);
         if (running) Stop();
         if (duration <= 0)
         {
@@ -62,7 +67,8 @@ public sealed class RoleMoveHelper(Role role)
             return;
         }
         var here = role.Position;
-        var dir = MathX.Normalize(destPos - here with { Y = destPos.Y });
+        var reach = destPos - here with { Y = destPos.Y };
+        var dir = MathX.Normalize(reach);
         if (changeDir) role.LookAt(dir);
         role.ctrl?.OnContinue();
         (pause, clock, time) = (false, curTime, 0);
@@ -76,7 +82,8 @@ public sealed class RoleMoveHelper(Role role)
         {
             if (SkillAnimDataRepo.getAnimData(tp) is not { } data) return;
             if (dir != Vector3.Zero) roleMove.rot = MathX.Look(dir, Vector3.UnitY);
-            (roleMove.yMult, roleMove.zMult) = (height, Vector3.Distance(here, destPos));
+            (roleMove.yMult, roleMove.zMult) = (height, reach.Length());
+            roleMove.ground = HeightAtEnd(data, here, roleMove.zMult, roleMove.rot);
             roleMove.StartAnim(duration, role, data, time);
         }
         running = true;
@@ -115,15 +122,15 @@ public sealed class RoleMoveHelper(Role role)
         var place = role.Position;
         Land();
         if (running && this.way > 0) Stop();
-        isThrown = way.TryMove(1, out var reach);
+        isThrown = way.TryMove(0, out _);
         if (isThrown) role.Position = place;
 
         blow = body.Object.GetOrAddComponent<SkillAnim>();
         (blow.data, blow.yMult, blow.zMult) = (way, height, dist);
         if (source is { } from) blow.rot = MathX.Look((place - from) with { Y = 0 }, Vector3.UnitY);
-        var landing = place + Vector3.Transform(reach * new Vector3(blow.xMult, 0, dist), blow.rot);
-        blow.ground = role.HeightAt(landing.X, landing.Z);
+        blow.ground = HeightAtEnd(way, place, dist, blow.rot);
         blow.StartAnim(duration);
+        role.MindUnseen();
         // Hit in its last instant, a walk would have no time for the way back.
         if (isThrown) timeLeft += duration;
     }
@@ -151,6 +158,14 @@ public sealed class RoleMoveHelper(Role role)
         role.Position = blow.Transform.LocalPosition;
         if (!goesOn) blow = null;
         return goesOn && isThrown;
+    }
+
+    /// <summary>How high the ground is where an authored way will end.</summary>
+    private float HeightAtEnd(SkillAnimData way, Vector3 start, float dist, Quaternion rot)
+    {
+        way.TryMove(1, out var reach);
+        var end = start + Vector3.Transform(reach with { Y = 0, Z = reach.Z * dist }, rot);
+        return role.HeightAt(end.X, end.Z);
     }
 
     private void ComeDown()

@@ -33,7 +33,7 @@ public sealed partial class Role
     [Lua]
     public void MoveRole(int tp, float x, float y, float tm, bool changedir, float height)
     {
-        TimerManager2.AddTimer(UnseenStepMs, UnseenStepMs, MoveUnseen);
+        MindUnseen();
         if (isDispose) return;
         moveHelper.StartMove(CombatTime.animTime, tp, tm, new Vector3(x, HeightAt(x, y), y), changedir, height);
     }
@@ -45,7 +45,7 @@ public sealed partial class Role
     public void UpdateMove()
     {
         moveHelper.Update(CombatTime.animTime);
-        if (!moveHelper.running && !moveHelper.IsHeld) EndWalk();
+        if (!moveHelper.running && (isDispose || !moveHelper.IsHeld)) EndWalk();
     }
 
     [Lua]
@@ -64,6 +64,9 @@ public sealed partial class Role
     }
 
     internal float HeightAt(float x, float z) => battleScene?.HeightAt(x, z) ?? 0;
+
+    /// <summary>A unit without a visible model gets no frames, but comes to where it was sent or thrown like any other.</summary>
+    internal void MindUnseen() => TimerManager2.AddTimer(UnseenStepMs, UnseenStepMs, MoveUnseen);
 
     /// <summary>Whoever waited may fail; the unit goes on with what it does.</summary>
     internal static void Tell(Action? end)
@@ -85,10 +88,9 @@ public sealed partial class Role
         Tell(end);
     }
 
-    /// <summary>A unit without a visible model gets no frames, but comes to where it was sent like any other.</summary>
     private void MoveUnseen()
     {
-        if (!moveHelper.running && m_moveEndCallBack == null) TimerManager2.DelTimer(MoveUnseen);
+        if (!moveHelper.IsMoving && m_moveEndCallBack == null) TimerManager2.DelTimer(MoveUnseen);
         else if (ctrl == null || !ctrl.IsActive()) UpdateMove();
     }
 }
