@@ -92,7 +92,7 @@ internal static class BattleEffects
             var pillar = effect.Burst("beam", 2, 6.5f, new(1.1f), Palette.Gold);
             (pillar.Shape, pillar.Width, pillar.Transform.LocalPosition) = (ParticleShape.Point, 0.36f, new Vector3(0, 3.1f, 0));
             // Lanterns sink upon the foes.
-            var lanterns = effect.Stream("lantern", 22, 0.95f, new(0.9f, 1.3f), SKColors.White);
+            var lanterns = effect.Stream("lantern", 22, 2, new(0.9f, 1.3f), SKColors.White);
             (lanterns.Loops, lanterns.Duration, lanterns.StartSpeed, lanterns.Gravity, lanterns.StartTurn) = (false, 1.2f, new(-4, -2.6f), 5, new(-12, 12));
             (lanterns.Shape, lanterns.Box, lanterns.Transform.LocalPosition) = (ParticleShape.Box, new(4.4f, 1.2f, 4.4f), new Vector3(0, 5.4f, 0));
             var gathered = effect.Burst("spark", 18, 0.45f, new(0.5f, 0.7f), Palette.Gold, Palette.WarmWhite);
@@ -228,6 +228,18 @@ internal static class BattleEffects
                 package.Template(effect.Root);
             });
         }
+    }
+
+    /// <summary>After a victory lanterns rise over the sea.</summary>
+    public static SceneObject Rising(PackageDraft package)
+    {
+        var effect = new EffectDraft(package, "Rising");
+        var lanterns = effect.Stream("lantern", 6, 3.4f, new(9, 12), SKColors.White);
+        (lanterns.StartScale, lanterns.StartSpeed, lanterns.StartTurn, lanterns.Spin) = (new(0.5f, 1.1f), new(1.4f, 2.6f), new(-8, 8), new(-3, 3));
+        (lanterns.Shape, lanterns.Box, lanterns.Bursts) = (ParticleShape.Box, new(50, 1, 24), [new ParticleBurst { Time = 0.1f, Count = 5 }]);
+        var glints = effect.Stream("spark", 12, 0.7f, new(2, 4), Palette.Gold, Palette.Amber);
+        (glints.StartSpeed, glints.Shape, glints.Box) = (new(1, 2.4f), ParticleShape.Box, new(50, 1, 24));
+        return effect.Root;
     }
 
     public static Curve Grows(float from) => new(new CurveKey(0, from, 0, 2.5f * (1 - from)), new CurveKey(1, 1));

@@ -82,7 +82,8 @@ internal static class Marks
         });
         Add("lantern", canvas =>
         {
-            canvas.Translate(64, 64);
+            canvas.Translate(64, 62);
+            canvas.Scale(0.47f);
             Lantern.Draw(canvas);
         });
         Add("bolt", canvas =>

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Builder;
 using Content.Art;
+using Content.Effects;
 using Content.Models;
 using Content.Screens;
 using Content.Shots;
@@ -85,7 +86,11 @@ internal static class LanternArena
         Put("Spots", "glow");
         Drift("Floats", new(0.25f, 0.03f, 0.1f), 11);
         Drift("Flyers", new(0.5f, 0.8f, 0), 17);
-        return [rig, light, ground, scenery, LineUpPlaces.Compose(package)];
+        // The scripts let them rise.
+        var rising = BattleEffects.Rising(package);
+        rising.Transform.LocalPosition = new Vector3(0, Ground.SeaLevel, 30);
+        rising.SetActive(false);
+        return [rig, light, ground, scenery, rising, LineUpPlaces.Compose(package)];
 
         void Drift(string name, Vector3 way, float seconds)
         {

@@ -13,7 +13,7 @@ internal static class Drops
 
     private static readonly SortedDictionary<string, Clay> all = new(StringComparer.Ordinal)
     {
-        ["baoxiang_skin"] = Chest(), ["qiandai_skin"] = Bag(), ["gold_skin"] = Coin(), ["exp_skin"] = Spark(),
+        ["baoxiang_skin"] = Chest(), ["qiandai_skin"] = Bag(), ["gold_skin"] = Coin(), ["exp_skin"] = Spark(), ["gold_light_skin"] = Light(),
     };
 
     public static void Add(ContentBuild build)
@@ -65,6 +65,15 @@ internal static class Drops
         coin.Lathe(Shining(Palette.Gold), 14, (0.045f, -0.01f), (0.045f, 0.01f));
         coin.Lathe(Shining(Palette.WarmWhite), 4, (0.02f, -0.014f), (0.02f, 0.014f));
         return coin;
+    }
+
+    /// <summary>A little flame in a lantern's glass.</summary>
+    private static Clay Light()
+    {
+        var clay = new Clay();
+        clay.Lathe(Shining(Palette.Gold), 10, (0, -0.05f), (0.035f, -0.035f), (0.05f, 0), (0.036f, 0.04f), (0.016f, 0.07f), (0, 0.1f));
+        clay.Lathe(Shining(Palette.WarmWhite), 8, (0.03f, -0.045f), (0.055f, -0.01f), (0.03f, 0.012f));
+        return clay;
     }
 
     private static Clay Spark()

@@ -17,14 +17,15 @@ internal static class BattleScreen
 
         var pause = blocks.RoundButton(root, "Pause", "pause").HangsOn(0, 1).At(72, -80);
         var wave = Blocks.Rimmed(blocks.Words(root.Child("Wave", 360, 56).HangsOn(0.5f, 1).At(0, -80), "", 36, Palette.WarmWhite, TextStyle.Bold));
-        // What enemies leave flies here.
-        var loot = blocks.Icon(root, "oil", 60, Palette.Gold).HangsOn(0.5f, 1).At(0, -146);
+        // The lights that the dark gives back fly here.
+        var light = blocks.Icon(root, "quality", 44, Palette.Gold).HangsOn(0.5f, 1).At(-26, -134);
+        var found = Blocks.Rimmed(blocks.Words(root.Child("Found", 80, 48).HangsOn(0.5f, 1).At(30, -134), "", 34, Palette.Gold, TextStyle.Bold));
         var speed = blocks.RoundButton(root, "Speed", "speed").HangsOn(1, 1).At(-72, -80);
         // In the middle of a phone, and in the left corner of a wide window, where nobody fights.
         var heroes = root.Child("Heroes", 700, CardHeight).HangsOn(0, 0).At(Placing.Screen.X / 2, 140);
         Blocks.ArrangesInColumns(heroes, 4, CardWidth, CardHeight);
         return root.Fades().LedBy("battle/Battle",
-            ("pause", pause), ("wave", wave), ("loot", loot), ("speed", speed), ("speedIcon", speed.GetDown<Image>(true)!), ("heroes", Scripting.ListOf(heroes, "battle_hero")));
+            ("pause", pause), ("wave", wave), ("light", light), ("found", found), ("speed", speed), ("speedIcon", speed.GetDown<Image>(true)!), ("heroes", Scripting.ListOf(heroes, "battle_hero")));
     }
 
     /// <summary>A hero of the player, with the light that gathers for the special skill.</summary>
@@ -55,20 +56,27 @@ internal static class BattleScreen
         return root.Fades().LedBy("battle/BattlePause", ("on", on.Object), ("leave", leave.Object));
     }
 
+    /// <summary>
+    /// After a victory nothing covers the keepers who cheer; after a defeat the night does. The scripts put the buttons in their
+    /// places, and the gold on the one that the player shall press.
+    /// </summary>
     public static SceneObject ComposeResult(Blocks blocks)
     {
         var root = Blocks.Screen("battle_result");
-        Blocks.Veil(root);
-        blocks.Picture(root.Child("Light", 900, 900).At(0, 220), "glow").Color = Palette.Gold.Fade(0.5f).ToUi();
-        var title = blocks.Words(root.Child("Title", 700, 120).At(0, 232), "", 84, Palette.Gold, TextStyle.Bold);
-        Blocks.OnOneLine(title, 40);
-        var text = blocks.Body(root, "Text", "", 620, 84).At(0, 136);
-        var heroes = root.Child("Heroes", 700, 168).At(0, -8);
+        var veil = root.Child("Veil").Fills().Add<Image>();
+        var title = blocks.Words(root.Child("Title", 700, 120).HangsOn(0.5f, 1).At(0, -216), "", 88, Palette.Gold, TextStyle.Bold);
+        Blocks.Rimmed(Blocks.OnOneLine(title, 40));
+        var text = Blocks.Rimmed(blocks.Body(root, "Text", "", 620, 96));
+        text.Object.HangsOn(0.5f, 1).At(0, -318);
+        var found = blocks.Words(root.Child("Found", 620, 64).HangsOn(0.5f, 1).At(0, -396), "", 40, Palette.Gold, TextStyle.Bold);
+        Blocks.Rimmed(found);
+        var heroes = root.Child("Heroes", 700, 168).At(0, 40);
         Blocks.ArrangesInColumns(heroes, 4, 156, 156);
-        var home = blocks.MainButton(root, "Home", "回海图", 360).At(0, -200);
-        var again = blocks.QuietButton(root, "Again", "再来一次", 360).At(0, -308);
+        var home = blocks.MainButton(root, "Home", "回海图", 360).Object.HangsOn(0.5f, 0);
+        var again = blocks.QuietButton(root, "Again", "再来一次", 360).Object.HangsOn(0.5f, 0);
         return root.Fades().LedBy("battle/BattleResult",
-            ("title", title), ("text", text), ("heroes", Scripting.ListOf(heroes, "result_hero")), ("home", home.Object), ("again", again.Object));
+            ("veil", veil), ("title", title), ("text", text), ("found", found), ("heroes", Scripting.ListOf(heroes, "result_hero")), ("home", home), ("again", again),
+            ("gold", home.Get<Image>()!.Sprite!), ("blue", again.Get<Image>()!.Sprite!));
     }
 
     public static SceneObject ComposeResultHero(Blocks blocks)

@@ -81,6 +81,7 @@ public sealed class BattlePictureTests : IDisposable
         scripts.DoString("FU.OnUnitBeAttack(ME, FOE, 100101, 1, 0, false, true) FU.OnSkillResult(ME, FOE, 100101, 4, 600, 0, 0, 1) FU.OnUnitHpMpChange(FOE, 1, 400, -600, 0)");
         AwaitNumber();
         var struck = Runner.Picture();
+        Assert.True(HasNumber(struck), "No number is over the foe.");
         Assert.Equal(0.4f, foe.ctrl!.bloodCanvaGrop!.Transform.Find("BloodPar/Hp/Hp")!.Object.Get<Image>()!.FillAmount, 0.01f);
         Pass(0.6f);
 
@@ -97,7 +98,6 @@ public sealed class BattlePictureTests : IDisposable
         Pass(0.2f);
         var empty = Runner.Picture();
         Assert.Equal("#..# | .#.# | ..## | ..#~ | ..#.", string.Join(" | ", new[] { first, onTheWay, struck, burning, victory }.Select(Places)));
-        Assert.True(Filled(struck, empty, 2.1f, 1.5f) > 0.4, "No number is over the foe.");
         Assert.Equal((0, "", ""), (EffectManager.GetInst().Count, Shown("BloodRoot"), Shown("poptexroot")));
         Assert.Equal("scene.init.end battle.role.load.end", scripts.DoString("return table.concat(heard, ' ')")[0]);
         Assert.Empty(game.Errors);
@@ -116,10 +116,10 @@ public sealed class BattlePictureTests : IDisposable
             function cast(caster, timeline)
               isFrozen = true
               CT.AddTimeline(timeline, 3) CT.OnMainSkill(true) FU.OnMainSkill(true, caster)
-              for _, action in ipairs { 0, 2, 4 } do stage(action, caster, FOE, 1012, 5, timeline) end
+              for _, action in ipairs { 0, 2, 4 } do stage(action, caster, FOE, 1015, 5, timeline) end
             end
             function over(caster, timeline, isLast)
-              stage(7, caster, FOE, 1012, 5, timeline)
+              stage(7, caster, FOE, 1015, 5, timeline)
               FU.StopRoleAnim(caster, 4)
               CT.TimelineToMain(timeline)
               if isLast then FU.OnMainSkill(false, 0) CT.OnMainSkill(false) isFrozen = false end
@@ -163,7 +163,7 @@ public sealed class BattlePictureTests : IDisposable
             scripts.DoString("FU.OnUnitBeAttack(ME, FOE, 101201, 1, 0, true, true) FU.OnSkillResult(ME, FOE, 101201, 4, 600, 0, 0, 1)");
             AwaitNumber();
             var struck = Runner.Picture();
-            Assert.True(Filled(struck, before, 0.9f, 1.5f) > 0.1, "No number is over the foe.");
+            Assert.True(HasNumber(struck), "No number is over the foe.");
             scripts.DoString("stage(7, ME, FOE, 1012, 5, 0) FU.OnMainSkill(false, 0) FU.OnUnitStateChange(FOE, 1, true)");
             Pass(3);
             Assert.Equal("13 0 0", Layers());
@@ -209,6 +209,20 @@ public sealed class BattlePictureTests : IDisposable
     }
 
     private static void Pass(float seconds) => Runner.Ticks((int)MathF.Round(seconds * 60), 1 / 60f);
+
+    /// <summary>Whether a text floats near the foe's head; chance decides on which side.</summary>
+    private static bool HasNumber(Texture picture)
+    {
+        var texts = SceneObject.Find("poptexroot")!;
+        texts.SetActive(false);
+        Runner.Tick(0);
+        var without = Runner.Picture();
+        texts.SetActive(true);
+        var head = CameraManager.FightCamera!.WorldToScreen(Unit(Foe).ctrl!.headTransform!.Position);
+        var (left, right) = ((int)MathF.Max(0, head.X - 70), (int)MathF.Min(picture.Width, head.X + 70));
+        var painted = from x in Enumerable.Range(left, right - left) from y in Enumerable.Range((int)head.Y - 20, 130) where !PicturePoints.IsNear(picture.Pixel(x, y), without.Pixel(x, y)) select x;
+        return painted.Count() > 200;
+    }
 
     /// <summary>How much of the place where a unit may stand looks different in another picture.</summary>
     private static double Filled(Texture picture, Texture other, float x, float height) => At(x, height).Average(point =>

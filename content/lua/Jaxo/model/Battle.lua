@@ -5,9 +5,11 @@ local Crew = require "Jaxo/model/Crew"
 local Fighter = require "fight/sim/Fighter"
 local LineUp = require "Jaxo/scene/LineUp"
 local Show = require "fight/show/Show"
+local Signal = require "service/Signal"
 local Voyage = require "Jaxo/model/Voyage"
 
-local Battle = {}
+-- `cast` tells that the player has called for a special skill.
+local Battle = { cast = Signal.New() }
 
 local FirstOwn, FirstEnemy = 257, 513 -- the client knows enemies by numbers from 512 on
 
@@ -56,14 +58,25 @@ function Battle.Start()
   Battle.show:Begin(function() UIController.Open("battle/Battle") end)
 end
 
+--- The player calls for a special skill.
+function Battle.Cast(unit)
+  if not Battle.show.fight:CastSpecial(unit) then return end
+  Battle.show.hasCast = true
+  Battle.cast:Send()
+end
+
 function Battle.TellResult(isWon)
   if isWon then
     if isle == Voyage.lit + 1 then won = isle end
     Voyage.Win(isle)
   end
   Timer.new(function()
-    if Battle.show then UIController.Open("battle/BattleResult") end
-  end, 2)
+    if not Battle.show then return end
+    UIController.Close("battle/Battle")
+    Timer.new(function()
+      if Battle.show then UIController.Open("battle/BattleResult") end
+    end, 0.2)
+  end, 1.8)
 end
 
 local function finish()

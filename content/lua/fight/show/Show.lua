@@ -1,6 +1,7 @@
 -- Shows a fight: it turns what the simulation tells into commands for the client's battle. Times of the fight are pushed to
 -- the client in every frame, and everything that is shown follows them.
 
+local Ending = require "fight/show/Ending"
 local Fight = require "fight/sim/Fight"
 local Fighter = require "fight/sim/Fighter"
 local Lights = require "fight/show/Lights"
@@ -23,9 +24,9 @@ local Dead, SkillMotion = 1, 4
 local PauseTimeline = 3
 local Thrown, Leap = FU.AnimStrToHash("arc"), FU.AnimStrToHash("leap")
 
--- What an enemy leaves.
-local LootLies = 0.9 -- seconds, before it is gathered
-local Loot = { "gold_skin", "gold_skin", "gold_skin", "exp_skin", "exp_skin" }
+-- Each creature gives back the light that it has stolen.
+local StolenLight = "gold_light_skin"
+local LightLies, LightFlies = 0.9, 0.5 -- seconds
 
 -- Where units stand, from the middle of the map, in its units: how far to their side, and how far back.
 -- Two staggered columns a side: nobody covers anybody.
@@ -50,7 +51,9 @@ function Show:Init(seed, own, waves, weapons)
   self.weapons = weapons
   self.timeline, self.bullets = 1000, 0
   self.over, self.changed = Signal.New(), Signal.New()
-  self.speed = 1
+  self.speed, self.isHurried = 1, false
+  self.pauses = {} -- who wants the fight to rest
+  self.fallen, self.found = 0, 0 -- creatures, and lights that the player has got back from them
   self.lights = Lights.New()
   self.sums = {} -- by skill and target: what hits have done of which no number has told yet
   self.pulled = {} -- units that a skill has drawn away from their places
@@ -71,6 +74,8 @@ function Show:Begin(whenThere)
     eye.Object:SetActive(true)
     zub.CameraManager.Instance:Show(eye)
     zub.CameraManager.FightCamera = eye
+    self.rising = zub.SceneHelper.GetTranInScene(MapScene, "Rising").Object
+    self.eye, self.eyePlace, self.eyeTurn = eye, eye.Transform.LocalPosition, eye.Transform.LocalEuler
     Music.Play("night_fight")
     FU.StartScene(BattleKind, 1, Map, 0, 0, "")
     CT.Start()
@@ -82,6 +87,11 @@ function Show:Begin(whenThere)
   end)
 end
 
+local dialogs = Engine.SceneObject.Find("/Root/UIRoot/commonRoot").Transform
+
+--- Whether the client itself asks the player something, for instance whether to leave the game.
+local function isAsked() return dialogs:Find("ConfirmDialog(Clone)") ~= nil end
+
 --- The eye never moves to fit the window: special skills return to the place from which they came.
 local function fit(eye)
   local view = math.max(ViewUp, ViewAside * Engine.Screen.Height / Engine.Screen.Width)
@@ -89,7 +99,8 @@ local function fit(eye)
 end
 
 function Show:Frame()
-  fit(zub.CameraManager.FightCamera)
+  fit(self.eye)
+  self:Pause(isAsked(), "question")
   if self.isPaused then return end
   local fight = self.fight
   if self.isRunning then fight:Step(Engine.Clock.Step) end
@@ -97,23 +108,36 @@ function Show:Frame()
   FU.SyncTime(fight.time, fight.time, fight.shownTime)
 end
 
-function Show:Pause(isPaused)
-  self.isPaused = isPaused
-  FU.OnBattlePause(isPaused)
+--- Rests as long as anybody wants it to; `who` is a name.
+function Show:Pause(isPaused, who)
+  self.pauses[who or "player"] = isPaused or nil
+  local rests = next(self.pauses) ~= nil
+  if rests == self.isPaused then return end
+  self.isPaused = rests
+  FU.OnBattlePause(rests)
+  self:Pace()
 end
 
 function Show:SetSpeed(speed)
   self.speed = speed
-  FU.SetScale(speed)
+  self:Pace()
 end
+
+--- Game time itself stands still in a pause, so that also those who walk and the eye rest.
+function Show:Pace() FU.SetScale(self.isPaused and 0 or self.isHurried and self.speed + 1 or self.speed) end
 
 --- Leaves nothing of the battle.
 function Show:End()
   self.isRunning = false
   EachFrame.remove(self.frame)
   Messenger.RemoveListener("battle.role.load.end", self.loaded)
+  if self.cheer then self.cheer:stop() end
+  FU.SetScale(1)
   CT.OnBattling(false)
   FU.QuitScene(true)
+  self.rising:SetActive(false)
+  Engine.Tweens.Kill(self.eye.Transform)
+  self.eye.Transform.LocalPosition, self.eye.Transform.LocalEuler = self.eyePlace, self.eyeTurn
 end
 
 -- What the fight tells.
@@ -177,8 +201,8 @@ function Show:Casts(unit, skill, targets)
   self.targets = targets
   if skill.isSpecial then
     self.lights:Hide()
-    if self.known[skill.id] then FU.SetScale(self.speed + 1) end
-    self.known[skill.id] = true
+    self.isHurried, self.known[skill.id] = self.known[skill.id], true
+    self:Pace()
     -- Everybody else stands still while the skill runs on a clock of its own.
     self.timeline = self.timeline + 1
     CT.AddTimeline(self.timeline, PauseTimeline)
@@ -278,7 +302,8 @@ function Show:SpecialEnds()
   CT.TimelineToMain(self.timeline)
   CT.OnMainSkill(false)
   CT.RemoveTimeline(self.timeline)
-  FU.SetScale(self.speed)
+  self.isHurried = false
+  self:Pace()
   self:LetGo()
   self.lights:Return()
 end
@@ -295,23 +320,35 @@ function Show:Loses(unit, buff) buffChange(unit, buff, 3) end
 
 function Show:Dies(unit)
   FU.OnUnitStateChange(unit.id, Dead, true)
-  if unit.side == 2 and self.counter then
-    for _, piece in ipairs(Loot) do FU.OnCreateGoldAndExp(unit.id, self.counter, piece) end
-    -- The last one guarded a chest.
-    if self.fight.wave == #self.fight.waves and #self.fight:Living(2) == 0 then FU.OnCreateBaoXiang(unit.id) end
+  if unit.side == 2 then
+    self.fallen = self.fallen + 1
+    if self.counter then FU.OnCreateGoldAndExp(unit.id, self.counter, StolenLight) end
   end
   self.changed:Send(unit)
 end
 
 function Show:WaveEnds()
+  self.lights:End()
+  local found = self.fallen
   Timer.new(function()
-    if self.isRunning then FU.StartGoldAndExpFly() end
-  end, LootLies)
+    if not self.isRunning then return end
+    FU.StartGoldAndExpFly()
+    Timer.new(function()
+      self.found = found
+      self.changed:Send()
+    end, LightFlies)
+  end, LightLies)
 end
 
 function Show:Over(isWon)
+  self.lights:End()
   FU.OnBattleStageChange(1, 1)
-  if isWon then FU.ShowWin() else FU.ShowWinFalse() end
+  if isWon then
+    self.cheer = Ending.Celebrate(self.fight:Living(1), self.eye)
+    self.rising:SetActive(true)
+  else
+    FU.ShowWinFalse()
+  end
   Music.Stop()
   Messenger.Broadcast("audio.play.lua.sound", { fileName = isWon and "won" or "lost", delay = 0, type = 0, volume = 90 })
   self.isWon = isWon

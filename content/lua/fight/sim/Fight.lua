@@ -47,8 +47,11 @@ end
 
 --- Lets time pass. What falls due happens in its order.
 function Fight:Step(seconds)
-  if self.isOver then return end
   self.shownTime = self.shownTime + seconds
+  if self.isOver then
+    self.time = self.time + seconds -- for those who are still on their way
+    return
+  end
   if self.special then
     self:Run(self.special.plan, self.shownTime)
     if self.special and #self.special.plan == 0 then self:EndSpecial() end
@@ -65,6 +68,14 @@ local function living(units)
     if unit:IsAlive() then table.insert(alive, unit) end
   end
   return alive
+end
+
+local function opponents(unit) return unit.side == Own and Enemy or Own end
+
+--- Whether the unit could cast its special skill at once: not while another one is shown, before the next wave has come, or
+--- when the unit is held or at a foe.
+function Fight:IsFree(unit)
+  return not self.special and not self.isBetweenWaves and self.away ~= unit and not unit:IsHeld() and #self:Living(opponents(unit)) > 0
 end
 
 --- Casts the special skill of a unit while everybody else stands still: at once, or as soon as the unit can. False if it is
@@ -88,13 +99,6 @@ end
 function Fight:Living(side) return living(side == Own and self.own or self.enemies) end
 
 -- Everything below is the fight's own business.
-
-local function opponents(unit) return unit.side == Own and Enemy or Own end
-
---- Not while another special skill is shown, before the next wave has come, or when the unit is held or at a foe.
-function Fight:IsFree(unit)
-  return not self.special and not self.isBetweenWaves and self.away ~= unit and not unit:IsHeld() and #self:Living(opponents(unit)) > 0
-end
 
 --- Lets the first one cast who was called and can; gives whether there was one.
 function Fight:CastCalled()

@@ -20,15 +20,15 @@ end
 
 function dialog.OnCreate()
   Battle.show.changed:Add(dialog.Show)
-  Battle.show.counter = dialog.loot
+  Battle.show.counter = dialog.light
   local own = Battle.show.fight.own
-  dialog.cards = {}
+  dialog.cards, dialog.places = {}, {}
   local cards = dialog.heroes:UpdateItems(#own)
   for i, unit in ipairs(own) do
     local card = cards[i - 1]
     card.self:Take(unit)
-    card:AddClick(card.Object, function() Battle.show.fight:CastSpecial(unit) end)
-    dialog.cards[i] = card.self
+    card:AddClick(card.Object, function() Battle.Cast(unit) end)
+    dialog.cards[i], dialog.places[i] = card.self, card.Object
   end
   dialog.Show()
   dialog.ShowSpeed()
@@ -41,7 +41,16 @@ end
 function dialog.Show()
   local fight = Battle.show.fight
   dialog.wave.text = T("第%d波 / 共%d波", fight.wave, #fight.waves)
+  dialog.found.text = tostring(Battle.show.found)
   for _, card in ipairs(dialog.cards) do card:Show(fight.isOver) end
+end
+
+--- The part of a hero who can show the special skill at once, if there is one.
+function dialog.ReadyCard()
+  local fight = Battle.show.fight
+  for i, unit in ipairs(fight.own) do
+    if unit:IsReady() and fight:IsFree(unit) then return dialog.places[i] end
+  end
 end
 
 function dialog.ShowSpeed()
