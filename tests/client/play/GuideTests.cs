@@ -6,7 +6,7 @@ public sealed class GuideTests
     private const string Words = "Bubble/Words";
 
     [Fact]
-    public void New_players_are_led_once_to_a_stronger_keeper_also_when_the_game_restarts_on_the_way()
+    public void New_players_are_led_once_to_a_stronger_keeper_and_a_special_skill_also_when_the_game_restarts_on_the_way()
     {
         using var game = Begin();
         game.Until("first step", () => game.Text("GuideSteps", Words) == "塔里攒了灯油，收下来吧！");
@@ -23,8 +23,22 @@ public sealed class GuideTests
         game.Press("keeper_list", "Page/Cards/*");
         game.Until("keeper to strengthen", () => game.Text("GuideSteps", Words) == "添点油，灯就更亮。试试看！");
         game.Press("keeper_page", "Panel/Upgrade");
-        game.Until("end of the guide", () => !game.Shows("GuideSteps"));
+        game.Until("end of the step", () => !game.IsShown("GuideSteps", "Bubble"));
         Assert.Equal("2", game.Text("keeper_page", "Panel/Level"));
+
+        Restart(game);
+        game.EnterIsland();
+        game.SailToBattle();
+        Do("battle = require('Jaxo/model/Battle').show");
+        game.Until("fight", static () => Ask("battle.fight.time > 3"));
+        Do("battle.fight.own[1].anger = 1000");
+        game.Until("skill to show", () => game.Text("GuideSteps", Words).StartsWith("灯亮了", StringComparison.Ordinal));
+        Do("before = battle.fight.time");
+        game.Pass(0.5);
+        Assert.True(Ask("battle.fight.time == before"), "The fight goes on while the player reads.");
+        game.Press("battle", "Heroes/*");
+        game.Until("skill", static () => Ask("battle.fight.special ~= nil and battle.fight.time > 3"));
+        game.Until("end of the guide", () => !game.Shows("GuideSteps"));
 
         Restart(game);
         game.EnterIsland();
@@ -60,6 +74,8 @@ public sealed class GuideTests
         Do("Messenger.Broadcast('switch.accout', true)");
         game.SignIn("ada");
     }
+
+    private static bool Ask(string condition) => LuaManager.Instance!.luaState!.DoString("return " + condition)[0] is true;
 
     private static void Do(string script) => LuaManager.Instance!.luaState!.DoString(script);
 }

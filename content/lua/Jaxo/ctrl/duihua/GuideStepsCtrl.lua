@@ -8,19 +8,28 @@ local dialog = {}
 GuideStepsCtrl = dialog
 
 local FirstSight = 1 -- seconds in which the player just looks at the island
-local LooksEvery, Patience = 0.1, 3 -- seconds; a part that does not come ends its step
+local Patience = 3 -- seconds; a part that does not come ends its step
 local Margin, Gap = 10, 64 -- around the part, and from there to the words
 
 local clock
 local step
-local misses -- how often the part was not there
+local missed -- seconds in which the part was not there
+local held -- the sign that holds up what goes on behind it
+
+--- Some signs hold up what goes on behind them.
+local function hold(sign)
+  if sign == held then return end
+  if held then held.hold(false) end
+  held = sign and sign.hold and sign
+  if held then held.hold(true) end
+end
 
 function dialog.GetPanelName() return "duihua/GuideSteps", "GuideSteps" end
 
 function dialog.Awake(lb)
   lb:AddClick(dialog.skip, dialog.Leave)
-  Engine.GraphicTweens.Fade(dialog.rim:Get("Image"), 0.4, 0.7):Loops(-1, true)
-  clock = Timer.new(function() clock = Timer.new(dialog.Look, LooksEvery, -1) end, FirstSight)
+  Engine.GraphicTweens.Fade(dialog.rim:Get("Image"), 0.4, 0.7):Loops(-1, true):RealTime()
+  clock = Timer.new(function() EachFrame.add(dialog.Look) end, FirstSight)
 end
 
 function dialog.OnCreate()
@@ -30,6 +39,8 @@ end
 
 function dialog.OnClose()
   clock:stop()
+  EachFrame.remove(dialog.Look)
+  hold(nil)
   if step then step.done:Remove(dialog.GoOn) end
   step = nil
 end
@@ -37,6 +48,7 @@ end
 --- The player looks around alone from now on.
 function dialog.Leave()
   Guide.EndAll()
+  dialog.LetGo()
   dialog.Begin()
 end
 
@@ -46,7 +58,7 @@ GuideListenerPanel = { CloseGuide = dialog.Leave }
 --- Shows the step that the player is at.
 function dialog.Begin()
   if step then step.done:Remove(dialog.GoOn) end
-  step, misses = Guide.Step(), 0
+  step, missed = Guide.Step(), 0
   if not step then return UIController.Close("duihua/GuideSteps") end
   step.done:Add(dialog.GoOn)
 end
@@ -62,14 +74,18 @@ function dialog.Look()
   local sign = step[UIController.layer:getCurVisiblePaneName()]
   if not sign then return dialog.LetGo() end
   local part = sign.part()
-  if part then return dialog.Point(part.Transform, T(sign.words)) end
+  if part then
+    hold(sign)
+    return dialog.Point(part.Transform, T(sign.words))
+  end
   dialog.LetGo()
-  misses = misses + 1
-  if misses * LooksEvery > Patience then dialog.GoOn() end
+  if sign.comes then return end
+  missed = missed + Engine.Clock.RealStep
+  if missed > Patience then dialog.GoOn() end
 end
 
 function dialog.Point(part, words)
-  misses = 0
+  missed = 0
   dialog.Show(true)
   dialog.mask:SetTarget(part)
   dialog.words.text = words
@@ -84,6 +100,7 @@ function dialog.Point(part, words)
 end
 
 function dialog.LetGo()
+  hold(nil)
   dialog.mask:ClearTarget()
   dialog.Show(false)
 end
