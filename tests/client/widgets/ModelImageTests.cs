@@ -44,13 +44,15 @@ public sealed class ModelImageTests
     {
         Runner.Close();
         Catalogue.Open("turning-models", RunMode.NoWindow);
-        Store.Until(() => SceneObject.FindFirst<ModelImage>()?.target != null);
+        Store.Until(() => SceneObject.FindFirst<ModelImage>() != null);
         var image = Panel.Put<RawImage>(SceneObject.Find("canvas")!.Transform, 0, 0, 100, 100).Object.Add<ModelImage>();
         image.SetCamera(Vector3.UnitY, Quaternion.Identity);
         image.ShowRole("role/keeper_01", default, Vector3.One, Quaternion.Identity, false, true, null);
         image.SetCameraFieldofView("20");
+        (image.pos, image.scale) = (Vector3.UnitX, new Vector3(2));
         Store.Until(() => image.target != null);
         var model = image.target!;
+        Assert.Equal((Vector3.UnitX, new Vector3(2)), (model.Transform.LocalPosition, model.Transform.LocalScale));
         var camera = model.GetUp<ModelRoot>()!.camera!;
         Assert.Equal((Vector3.UnitY, 20), (camera.Transform.LocalPosition, camera.FieldOfView));
 
@@ -69,6 +71,23 @@ public sealed class ModelImageTests
         image.Show("role/dark_01");
         Store.Until(() => image.target != null);
         Assert.Null(empty.target);
+        Runner.Close();
+    }
+
+    [Fact]
+    public void An_image_without_its_stage_is_empty()
+    {
+        Runner.Close();
+        Catalogue.Open("turning-models", RunMode.NoWindow);
+        var image = SceneObject.Find("canvas")!.GetDown<ModelImage>()!;
+        Store.Until(() => image.target != null);
+        foreach (var isSeen in (bool[])[false, true])
+        {
+            image.SetActive(isSeen);
+            image.Object.SetActive(false);
+            image.Object.SetActive(true);
+            Assert.Equal(isSeen, image.Object.Get<RawImage>()!.IsActive());
+        }
         Runner.Close();
     }
 

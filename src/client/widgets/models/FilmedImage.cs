@@ -11,7 +11,7 @@ public abstract class FilmedImage : Component
     protected override void WhenEnabled()
     {
         // Without a picture it would be a white rectangle.
-        ShowImage(mr.Alive());
+        ShowImage(mr is { Object.ActiveSelf: true });
         Film();
     }
 
@@ -25,10 +25,16 @@ public abstract class FilmedImage : Component
     private protected void Enter(ModelRoot stage)
     {
         mr = stage;
-        stage.Object.SetActive(true);
         FitPicture(stage);
-        ShowImage(true);
+        ShowStage(stage, true);
         Film();
+    }
+
+    /// <summary>Without its stage the image would keep the last picture.</summary>
+    private protected void ShowStage(ModelRoot stage, bool visible)
+    {
+        stage.Object.SetActive(visible);
+        ShowImage(visible);
     }
 
     /// <summary>Gives the picture back; the stage itself is its owner's affair.</summary>

@@ -88,15 +88,18 @@ public sealed partial class ModelImage
 
     /// <summary>Shows a skeleton of pictures, filmed flat. Nobody is told when it has come.</summary>
     [Lua]
-    public void ConstructLive2D(string prefab, Vector3 pos, Vector3 scale, Quaternion rot) => OnStage(() =>
+    public void ConstructLive2D(string prefab, Vector3 pos, Vector3 scale, Quaternion rot)
     {
         (_pos, _scale, _rot) = (pos, scale, rot);
-        if (mr!.camera is { } camera) (camera.Orthographic, camera.OrthoSize) = (true, _origOrthoSize);
-        Change(prefab, null, (asset, param) =>
+        OnStage(() =>
         {
-            if (Take(asset, (string)param[0]!) != null) BeginMove();
+            if (mr!.camera is { } camera) (camera.Orthographic, camera.OrthoSize) = (true, _origOrthoSize);
+            Change(prefab, null, (asset, param) =>
+            {
+                if (Take(asset, (string)param[0]!) != null) BeginMove();
+            });
         });
-    });
+    }
 
     private void SetMr2(string prefab, Quaternion lightRot, string? weaponName)
     {

@@ -89,11 +89,12 @@ public sealed partial class ModelImage : FilmedImage
     }
 
     [Lua]
-    public void Show2(string prefab, Vector3 pos, Vector3 scale, Quaternion rot, string? anim, Quaternion lightRot, string? weaponName) => OnStage(() =>
+    public void Show2(string prefab, Vector3 pos, Vector3 scale, Quaternion rot, string? anim, Quaternion lightRot, string? weaponName)
     {
+        // At once: what is written to them while the stage is on its way comes later.
         (_pos, _scale, _rot, _anim) = (pos, scale, rot, anim);
-        SetMr2(prefab, lightRot, weaponName);
-    });
+        OnStage(() => SetMr2(prefab, lightRot, weaponName));
+    }
 
     [Lua]
     public void SetAnimator(string name)
@@ -104,7 +105,7 @@ public sealed partial class ModelImage : FilmedImage
     [Lua]
     public void SetActive(bool b)
     {
-        if (mr.Alive()) mr.Object.SetActive(b);
+        if (mr.Alive()) ShowStage(mr, b);
         else waiting.Add(() => SetActive(b));
     }
 
