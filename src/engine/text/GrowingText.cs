@@ -12,11 +12,12 @@ public sealed class GrowingText
     private readonly List<TextTag> tags = [];
     private readonly StringBuilder part = new();
 
-    /// <param name="rich">Tags in the text count.</param>
-    public GrowingText(string text, bool rich)
+    /// <param name="shownBy">What is a tag to it is none of the characters.</param>
+    public GrowingText(string text, UiText? shownBy)
     {
         this.text = text;
-        if (rich) TextTags.Find(text, tags);
+        if (shownBy.Alive()) shownBy.FindTags(text, tags);
+        else TextTags.Find(text, tags);
         var at = 0;
         foreach (var tag in tags)
         {

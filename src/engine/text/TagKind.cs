@@ -1,6 +1,6 @@
 namespace Engine;
 
-internal enum TagKind
+public enum TagKind
 {
     Bold,
     Italic,
@@ -9,4 +9,7 @@ internal enum TagKind
 
     /// <summary>An empty place for a picture; it has no closing tag.</summary>
     Quad,
+
+    /// <summary>Means something to one kind of text only, as a link does.</summary>
+    Own,
 }

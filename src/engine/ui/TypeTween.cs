@@ -6,7 +6,7 @@ internal sealed class TypeTween(UiText target, string end, float seconds) : Shar
     private GrowingText? typed;
     private int count = -1;
 
-    private protected override void ReadStart() => typed = new GrowingText(end, target.RichText);
+    private protected override void ReadStart() => typed = new GrowingText(end, target);
 
     private protected override void Show(float share)
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text.RegularExpressions;
 
 namespace Engine;
 
@@ -103,6 +104,13 @@ public class UiText : ClippedGraphic, ILayoutElement
     /// <summary>Brings <see cref="Shown"/> up to the text, the settings and the size of this moment.</summary>
     public virtual void LayOut() => Shown.Generate(DrawnText, SettingsFor(OwnRect.Rect.Size));
 
+    /// <summary>Finds what this component would not show as letters, in the order of the text.</summary>
+    public virtual void FindTags(string written, List<TextTag> into)
+    {
+        into.Clear();
+        if (RichText) TextTags.Find(written, into);
+    }
+
     public virtual void CalculateLayoutInputHorizontal()
     {
     }
@@ -161,6 +169,22 @@ public class UiText : ClippedGraphic, ILayoutElement
     {
         MarkMesh();
         MarkLayout();
+    }
+
+    /// <summary>Puts a tag that only a subclass knows in its place, unless it lies inside another one.</summary>
+    protected static void AddTag(List<TextTag> tags, int start, int end, TagKind kind = TagKind.Own, bool closes = false)
+    {
+        var at = tags.FindIndex(tag => tag.End > start);
+        if (at < 0) at = tags.Count;
+        else if (tags[at].Start < end) return;
+        tags.Insert(at, new TextTag(start, end, kind, closes));
+    }
+
+    /// <summary>The same for the tags around some words.</summary>
+    protected static void AddTags(List<TextTag> tags, Match whole, Group words)
+    {
+        AddTag(tags, whole.Index, words.Index);
+        AddTag(tags, words.Index + words.Length, whole.Index + whole.Length, closes: true);
     }
 
     private void Change<T>(ref T field, T value)

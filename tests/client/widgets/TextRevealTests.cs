@@ -52,6 +52,31 @@ public sealed class TextRevealTests : IDisposable
         Assert.Equal((2, true), (ends, effect.isComplete));
     }
 
+    [Fact]
+    public void Links_and_pictures_of_a_typed_text_are_there_from_their_first_letter_and_count_as_what_is_seen()
+    {
+        var canvas = Panel.Open().Transform;
+        (UiText Text, string Written, string Part)[] cases =
+        [
+            (Panel.Put<TextWithIcon>(canvas, 0, 0, 600, 300), "去<ahref=shop>买#05灯</a>", "去<ahref=shop>买</a>"),
+            (Panel.Put<CustomText>(canvas, 0, 0, 600, 300), "去<click param=shop>买<b>#</b>灯</click>", "去<click param=shop>买</click>"),
+            (Panel.Put<common.LinkButton>(canvas, 0, 0, 600, 300), "去<a href=shop>买<b>#</b>灯</a>", "去<a href=shop>买</a>"),
+        ];
+        foreach (var (text, written, part) in cases)
+        {
+            var effect = text.Object.Add<TypewriterEffect>();
+            effect.WordByWord(written);
+            Assert.Equal(4, effect.GetFullTextLength());
+            var seen = new List<string>();
+            while (!effect.isComplete)
+            {
+                Runner.Tick(0.1f);
+                seen.Add(text is CustomText marked ? marked.mOriginalText : text.text);
+            }
+            Assert.Equal((part, written), (seen[1], seen[^1]));
+        }
+    }
+
     /// <summary>As a script chooses it for this speaker.</summary>
     [Fact]
     public void Letters_fade_in_in_the_colour_that_their_text_has_now()

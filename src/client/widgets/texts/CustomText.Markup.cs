@@ -9,11 +9,22 @@ namespace uiext;
 public sealed partial class CustomText
 {
     private const int LargestPicture = 500;
+    private const string ClickStart = "<click", ClickEnd = "</click";
 
     private static readonly StringBuilder sb = new();
 
     private List<ClickInfo> mClickList = [];
     private List<ImgInfo> mImgList = [];
+
+    public override void FindTags(string written, List<TextTag> into)
+    {
+        base.FindTags(written, into);
+        foreach (Match tag in mRichRegex().Matches(written))
+        {
+            var closes = tag.Value.StartsWith(ClickEnd, StringComparison.Ordinal);
+            if (closes || tag.Value.StartsWith(ClickStart, StringComparison.Ordinal)) AddTag(into, tag.Index, tag.Index + tag.Length, closes: closes);
+        }
+    }
 
     /// <summary>Notes pictures and words to click, and takes the tags of the latter away. Lines break at no blank.</summary>
     private string Convert(string markup)
@@ -35,8 +46,8 @@ public sealed partial class CustomText
                 continue;
             }
             sb.Append(UIUtil.ReplaceEmptyToUnicode(words));
-            if (name.StartsWith("<click", StringComparison.Ordinal)) clicks.Add(new ClickInfo(sb.Length, mParamRegex().Match(name).Groups[1].Value));
-            else if (!name.StartsWith("</click", StringComparison.Ordinal)) sb.Append(name);
+            if (name.StartsWith(ClickStart, StringComparison.Ordinal)) clicks.Add(new ClickInfo(sb.Length, mParamRegex().Match(name).Groups[1].Value));
+            else if (!name.StartsWith(ClickEnd, StringComparison.Ordinal)) sb.Append(name);
             else if (clicks.Count > 0) clicks[^1].len = sb.Length - clicks[^1].pos;
             else throw new FormatException("</click> without <click> in: " + markup);
         }

@@ -29,6 +29,12 @@ public sealed partial class LinkButton : UiText, IPointerClick
         }
     }
 
+    public override void FindTags(string written, List<TextTag> into)
+    {
+        base.FindTags(written, into);
+        foreach (Match link in s_HrefRegex().Matches(written)) AddTags(into, link, link.Groups[2]);
+    }
+
     public void OnPointerClick(PointerEvent e)
     {
         if (!UiSpace.ScreenToLocal(OwnRect, e.Position, e.PressCamera, out var point)) return;

@@ -11,7 +11,7 @@ public sealed class MeshTypeWriteEffect : UiComponent, IMeshModifier
     private readonly LuaListeners onFinishedLuaCall = new();
 
     private UiText? m_Text;
-    private GrowingText typed = new("", false);
+    private GrowingText typed = new("", null);
     private int m_Num;
     private float m_time;
     private float timePreChar;
@@ -27,7 +27,7 @@ public sealed class MeshTypeWriteEffect : UiComponent, IMeshModifier
         if (!m_Text.Alive()) return;
         InitTweenStringInfo();
         show = true;
-        typed = new GrowingText(content, m_Text.RichText);
+        typed = new GrowingText(content, m_Text);
         timePreChar = duration / typed.Plain.Length;
         m_Text.text = content;
         m_Text.MarkMesh();

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text;
 using System.Text.RegularExpressions;
+using Engine;
 
 namespace uiext;
 
@@ -34,17 +35,29 @@ public partial class TextWithIcon
         return s_TextBuilder.ToString();
     }
 
+    public override void FindTags(string written, List<TextTag> into)
+    {
+        base.FindTags(written, into);
+        foreach (Match link in s_HrefRegex().Matches(written)) AddTags(into, link, link.Groups[2]);
+        foreach (var emoji in s_ImgReg().EnumerateMatches(written))
+        {
+            if (IsEmoji(written, emoji)) AddTag(into, emoji.Index, emoji.Index + emoji.Length, TagKind.Quad);
+        }
+    }
+
     private void AppendWithGaps(string txt, int from, int to)
     {
         foreach (var emoji in s_ImgReg().EnumerateMatches(txt.AsSpan(0, to), from))
         {
-            var digits = txt.AsSpan(emoji.Index + 1, 2);
-            if (int.Parse(digits, CultureInfo.InvariantCulture) is < 1 or > EmojiCount || txt.AsSpan(0, emoji.Index).EndsWith(ColorStart)) continue;
-            s_TextBuilder.Append(txt, from, emoji.Index - from).AppendFormat(CultureInfo.InvariantCulture, WrapImgStr, digits.ToString(), ImgSize);
+            if (!IsEmoji(txt, emoji)) continue;
+            s_TextBuilder.Append(txt, from, emoji.Index - from).AppendFormat(CultureInfo.InvariantCulture, WrapImgStr, txt.Substring(emoji.Index + 1, 2), ImgSize);
             from = emoji.Index + emoji.Length;
         }
         s_TextBuilder.Append(txt, from, to - from);
     }
+
+    private static bool IsEmoji(string txt, ValueMatch found) =>
+        int.Parse(txt.AsSpan(found.Index + 1, 2), CultureInfo.InvariantCulture) is >= 1 and <= EmojiCount && !txt.AsSpan(0, found.Index).EndsWith(ColorStart);
 
     [GeneratedRegex(@"<a[0-9]?href=([^>\n\s]+)>(.*?)(</a>)", RegexOptions.Singleline)]
     private static partial Regex s_HrefRegex();

@@ -15,7 +15,7 @@ public sealed class TypewriterEffect : Component
 
     private UiText? mLabel;
     private Tween? doFadeTweener;
-    private GrowingText typed = new("", false);
+    private GrowingText typed = new("", null);
     private int mCurrentOffset;
     private float mNextChar;
     private bool mReset;
@@ -82,7 +82,7 @@ public sealed class TypewriterEffect : Component
     {
         QuickShow();
         (val, isComplete, mReset, mActive) = (content ?? "", false, true, true);
-        typed = new GrowingText(val, mLabel is not { RichText: false });
+        typed = new GrowingText(val, mLabel);
     }
 
     /// <summary>The same; the speed counts, not the duration.</summary>
@@ -100,7 +100,7 @@ public sealed class TypewriterEffect : Component
     [Lua] public int GetFullTextLength() => mFullText.Length;
 
     /// <summary>The text without its tags.</summary>
-    [Lua] public string ReplaceCharInTag(string text) => new GrowingText(text, true).Plain;
+    [Lua] public string ReplaceCharInTag(string text) => new GrowingText(text, mLabel).Plain;
 
     [Lua] public void AddOnFinishedLuaFuncListener(LuaFunction func) => onFinishedLuaCall.Add(func);
 
