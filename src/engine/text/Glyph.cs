@@ -16,7 +16,8 @@ internal sealed class Glyph(SKFont font, ushort number, float advance, SKRectI b
 
     public float Advance => advance;
 
-    public bool IsEmpty => box.Width <= 0 || box.Height <= 0;
+    /// <summary>Blanks show nothing, and neither does what is far larger than its letters, as in damaged fonts.</summary>
+    public bool IsEmpty => box.Width is <= 0 or > PictureArray.LargestPicture || box.Height is <= 0 or > PictureArray.LargestPicture;
 
     /// <summary>From the pen, y up.</summary>
     public Rect Box => new(box.Left * enlarged, -box.Bottom * enlarged, box.Width * enlarged, box.Height * enlarged);

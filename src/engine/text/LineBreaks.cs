@@ -6,6 +6,9 @@ internal static class LineBreaks
     private const string Closing = "!%),.:;?]}¢°’”‰′″℃、。々〉》」』】〕〗〞︰︱︳﹐﹑﹒﹔﹕﹖﹗﹚﹜﹞！％），．：；？｜］｝～…—·％";
     private const string Opening = "([{‘“〈《「『【〔〖〝﹙﹛﹝（［｛￡￥$";
 
+    /// <summary>Holds two words together, unless their line has no other place to end than inside of a word.</summary>
+    public const int FixedBlank = 0xA0;
+
     private const int QuadSign = 0xFFFC;
 
     /// <summary>Whether a line may end between two characters.</summary>

@@ -137,7 +137,7 @@ internal sealed class TextFlow
                 // They take no room: scripts part the signs of a tag by the first, keyboards put the last behind emoji.
                 break;
             case >= ' ':
-                glyph = strike.Find(code == '\u00A0' ? ' ' : code) ?? strike.Find('□');
+                glyph = strike.Find(code == LineBreaks.FixedBlank ? ' ' : code) ?? strike.Find('□');
                 advance = glyph?.Advance ?? 0;
                 break;
         }
@@ -167,17 +167,18 @@ internal sealed class TextFlow
 
     private int FindEnd(int first, float room)
     {
-        var (width, end) = (0f, 0);
+        var (width, end, betweenWords) = (0f, 0, 0);
         for (var i = first; i < Chars.Count; i++)
         {
             var each = Chars[i];
             if (each.Code == '\n') return i + 1;
             if (i > first && LineBreaks.Allow(Chars[i - 1].Code, each.Code)) end = i;
+            if (i > first && Chars[i - 1].Code == LineBreaks.FixedBlank) betweenWords = i;
             width += each.Advance;
-            if (width <= room || i == first || LineBreaks.IsBlank(each.Code)) continue;
+            if (width <= room || i == first || LineBreaks.IsBlank(each.Code) || each.Code == LineBreaks.FixedBlank) continue;
             if (end > 0) return end;
             brokeWord = true;
-            return i;
+            return betweenWords > 0 ? betweenWords : i;
         }
         return Chars.Count;
     }
@@ -199,7 +200,7 @@ internal sealed class TextFlow
         }
         if (end < Chars.Count && Chars[end - 1].Code != '\n')
         {
-            for (var i = end - 1; i >= first && LineBreaks.IsBlank(Chars[i].Code); i--) width -= Chars[i].Advance;
+            for (var i = end - 1; i >= first && (LineBreaks.IsBlank(Chars[i].Code) || Chars[i].Code == LineBreaks.FixedBlank); i--) width -= Chars[i].Advance;
         }
         var top = Lines.Count > 0 ? Lines[^1].Top + MathF.Round(Lines[^1].Height * spacing) : 0;
         Lines.Add(new FlowLine(first, end, width, top, ascent, ascent + descent));

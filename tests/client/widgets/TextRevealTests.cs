@@ -31,6 +31,25 @@ public sealed class TextRevealTests : IDisposable
     }
 
     [Fact]
+    public void A_dialogue_without_a_speed_waits_until_it_is_shown_at_once()
+    {
+        var text = Panel.Put<DialogueText>(Panel.Open().Transform, 0, 0, 600, 300);
+        var mesh = text.Object.Add<LetterCount>();
+        var errors = new List<string>();
+        void Note(string line, string stack, LogKind kind) => errors.Add(line);
+        Log.OnMain += Note;
+        text.charsPerSecond = -5;
+        text.WordByWord("一二三");
+        Runner.Ticks(10);
+        Assert.Equal(0, mesh.Letters);
+        text.QuickShow();
+        Runner.Tick();
+        Log.OnMain -= Note;
+        Assert.Equal(3, mesh.Letters);
+        Assert.Empty(errors);
+    }
+
+    [Fact]
     public void A_text_shows_its_tags_from_the_first_letter_and_lets_the_next_one_begin_at_its_end()
     {
         var text = Panel.PutText(Panel.Open().Transform, "", 0, 0, 600, 300, 30);

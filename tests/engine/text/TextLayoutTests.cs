@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using System.Numerics;
 
 namespace Engine.Tests;
@@ -39,6 +40,7 @@ public sealed class TextLayoutTests
     [InlineData("一二三四五 六七", "一二三四五 |六七")]
     [InlineData("hero wins all", "hero wins |all")]
     [InlineData("hero\u00A0wins all", "hero\u00A0wins |all")]
+    [InlineData("a\u00A0hero\u00A0wins", "a\u00A0hero\u00A0|wins")]
     [InlineData("一二三hero", "一二三|hero")]
     [InlineData("abcdefghijklmnop", "abcdefghij|klmnop")]
     public void Lines_break_where_a_reader_expects_it(string text, string lines)
@@ -113,6 +115,23 @@ public sealed class TextLayoutTests
             Assert.InRange(line.Top - line.Height - room.Y * (2 - alignment / 3) / 2, -0.5f, 0.5f);
             Assert.Equal((0, 0), (glyph.X % 1, line.Top % 1));
         }
+    }
+
+    [Fact]
+    public void A_letter_that_a_damaged_font_makes_far_too_large_is_the_only_one_to_be_missing()
+    {
+        using var stream = SystemFonts.Chinese!.OpenStream();
+        var file = new byte[stream.Length];
+        Assert.Equal(file.Length, stream.Read(file, file.Length));
+        const int toOffset = 8, toUnitsPerEm = 18;
+        var head = BinaryPrimitives.ReadInt32BigEndian(file.AsSpan(file.AsSpan().IndexOf("head"u8) + toOffset));
+        BinaryPrimitives.WriteInt16BigEndian(file.AsSpan(head + toUnitsPerEm), 64);
+        var font = Font.Read(new AssetSource(null!, new PackagedAsset("damaged", nameof(Font), "", null, null, null), file, _ => { }));
+
+        var layout = new TextLayout();
+        layout.Generate("一i", Plain() with { Font = font, Size = 40 });
+        var widths = Enumerable.Range(0, 2).Select(quad => layout.Vertices[4 * quad + 1].Position.X - layout.Vertices[4 * quad].Position.X).ToArray();
+        Assert.True(widths[0] == 0 && widths[1] > 40);
     }
 
     [Fact]

@@ -26,8 +26,8 @@ public sealed partial class DialogueText : UiText
     /// <summary>The whole text is there.</summary>
     [Lua] public bool isComplete { get; set; }
 
-    /// <summary>The speed at the beginning.</summary>
-    [Lua, Stored] public int charsPerSecond { get; set; } = 10;
+    /// <summary>The speed at the beginning; 0: no letter comes by itself.</summary>
+    [Lua, Stored] public int charsPerSecond { get; set => field = Math.Max(value, 0); } = 10;
 
     /// <summary>The text as it was written.</summary>
     public override string text
