@@ -89,6 +89,11 @@ public sealed class FollowerTests : IDisposable
             Assert.Equal(PlaceOf(eye, hero), PlaceOf(ui, name.Object));
         }
 
+        hero.Transform.Position = eye.Transform.Position - Vector3.UnitZ;
+        Runner.Tick();
+        var (away, screen) = (ui.WorldToScreen(name.Transform.Position), new Rect(0, 0, Screen.Width, Screen.Height));
+        Assert.False(screen.Contains(new Vector2(away.X, away.Y)));
+
         static Vector2 PlaceOf(Camera seenBy, SceneObject part)
         {
             var place = seenBy.WorldToScreen(part.Transform.Position);
@@ -114,6 +119,9 @@ public sealed class FollowerTests : IDisposable
         Assert.Equal((false, null), (image.Object.ActiveSelf, image.Texture));
         backdrop.Show();
         Assert.Equal((true, picture, Screen.Width), (image.Object.ActiveSelf, image.Texture, picture.Width));
+        (Screen.Width, Screen.Height) = (1600, 900);
+        Runner.Tick();
+        Assert.Equal((1600, 900), (picture.Width, picture.Height));
         Life.Destroy(image.Object);
         Runner.Tick();
         Assert.False(picture.Alive());

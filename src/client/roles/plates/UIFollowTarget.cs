@@ -15,8 +15,6 @@ public sealed class UIFollowTarget : Component
     private const float UsualHeight = 2;
     private const float AboveHead = 0.2f;
 
-    private static readonly Vector3 unseen = new(10000, 10000, 0);
-
     public Image? drop, fillImg, honorImage, titleImage, fillBg, fillLine, fillHighlight, team;
     public UiText? family, crossname, RefreshTime, name, titleText;
     public SceneObject? blood, newTask, unfinishedTask, finishedTask;
@@ -51,7 +49,7 @@ public sealed class UIFollowTarget : Component
         set
         {
             field = value;
-            if (!value) Transform.Position = unseen;
+            if (!value) Transform.Position = UGUIUtil.Unseen;
         }
     } = true;
 
@@ -91,7 +89,7 @@ public sealed class UIFollowTarget : Component
         var seen = target.Alive() ? eye.WorldToViewport(target.Position + Vector3.UnitY * (targetHeight + AboveHead)) : default;
         if (seen is not { Z: > 0, X: >= 0 and <= 1, Y: >= 0 and <= 1 })
         {
-            Transform.Position = unseen;
+            Transform.Position = UGUIUtil.Unseen;
             return true;
         }
         var place = ui.ViewportToWorld(seen);

@@ -7,6 +7,9 @@ namespace zub.util;
 [LuaClass("zub.util.UGUIUtil")]
 public static partial class UGUIUtil
 {
+    /// <summary>Where parts of the interface wait while what they follow cannot be seen.</summary>
+    public static readonly Vector3 Unseen = new(10000, 10000, 0);
+
     private static EventSystem? currentEventSystem;
 
     /// <summary>The canvas of the whole interface.</summary>

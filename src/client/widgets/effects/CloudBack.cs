@@ -20,6 +20,7 @@ public sealed class CloudBack : Component
         if (!ri.Alive()) return;
         Object.SetActive(true);
         ri.Texture = rt ??= new RenderTexture(Screen.Width, Screen.Height, DepthBits);
+        FollowScreen();
     }
 
     [Lua]
@@ -29,9 +30,16 @@ public sealed class CloudBack : Component
         Object.SetActive(false);
     }
 
+    protected override void EachFrame() => FollowScreen();
+
     protected override void WhenDestroyed()
     {
         Life.Destroy(ri);
         Life.Destroy(rt);
+    }
+
+    private void FollowScreen()
+    {
+        if (rt.Alive() && (rt.Width, rt.Height) != (Screen.Width, Screen.Height)) rt.Resize(Screen.Width, Screen.Height);
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using zub.util;
 
 namespace Common;
 
@@ -7,9 +8,6 @@ namespace Common;
 [Stored("Common.UI3DPositionLocker")]
 public sealed class UI3DPositionLocker : Component
 {
-    /// <summary>Where it waits while its target lies behind the camera.</summary>
-    private static readonly Vector3 unseen = new(10000, 10000, 0);
-
     private Transform? _target;
     private Camera? _targetCamera;
     private Camera? _uiCamera;
@@ -38,6 +36,6 @@ public sealed class UI3DPositionLocker : Component
         if (!_target.Alive() || !_targetCamera.Alive() || Transform.Parent is not RectTransform parent) return;
         var seen = _targetCamera.WorldToScreen(_target.Position);
         var isSeen = UiSpace.ScreenToWorld(parent, new Vector2(seen.X, seen.Y), _uiCamera, out var place) && seen.Z > 0;
-        Transform.Position = isSeen ? place : unseen;
+        Transform.Position = isSeen ? place : UGUIUtil.Unseen;
     }
 }

@@ -46,6 +46,11 @@ public sealed class UIFollow : Component
     private void Place()
     {
         if (!curCamera.Alive() || !targetCamera.Alive() || !target.Alive()) return;
+        if (targetCamera.WorldToViewport(target.Position + offset3d).Z <= 0)
+        {
+            Transform.Position = UGUIUtil.Unseen;
+            return;
+        }
         var place = UGUIUtil.PlaceOver(Transform, target.Position + offset3d, targetCamera, curCamera);
         place = new Vector3(place.X + offset.X, place.Y + offset.Y, 0);
         if (place != Transform.LocalPosition) Transform.LocalPosition = place;

@@ -39,6 +39,13 @@ public sealed class RenderTexture : Texture
         return texture;
     }
 
+    /// <summary>Begins a new picture of this size; cameras and images that have the texture keep it.</summary>
+    public void Resize(int w, int h)
+    {
+        (Width, Height) = (Math.Max(1, w), Math.Max(1, h));
+        GiveBack();
+    }
+
     /// <summary>Gives back what the picture occupies; drawing into the texture takes it anew.</summary>
     public void Release()
     {

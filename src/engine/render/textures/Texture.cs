@@ -16,9 +16,9 @@ public class Texture : EngineObject
 
     private Texture(int width, int height, byte[] rgba, byte[] file) : this(width, height, rgba) => this.file = file;
 
-    public int Width { get; }
+    public int Width { get; private protected set; }
 
-    public int Height { get; }
+    public int Height { get; private protected set; }
 
     /// <summary>Whether neighbouring pixels blend when the picture is drawn larger or smaller.</summary>
     public bool Smooth { get; set; } = true;
