@@ -90,11 +90,13 @@ internal sealed partial class Blocks(PackageDraft package, Translations? transla
     }
 
     /// <summary>A line that the player writes.</summary>
-    public InputField Field(SceneObject parent, string name, string hint, float width)
+    /// <param name="limit">Most characters.</param>
+    public InputField Field(SceneObject parent, string name, string hint, float width, int limit)
     {
         var field = parent.Child(name, width, ButtonHeight);
         Picture(field, "field").TakesPointer = true;
         var input = field.Add<InputField>();
+        input.Limit = limit;
         input.Hint = Line("Hint", hint, Palette.WarmWhite.Fade(0.45f));
         input.Display = Line("Words", "", Palette.WarmWhite);
         return input;

@@ -31,8 +31,7 @@ internal static class ChatScreen
 
         var emoji = Blocks.MarkedText(panel.Child("Emoji", Width, 124).At(0, -276), 30);
         emoji.ImgSize = 56;
-        var field = blocks.Field(panel, "Field", "说点什么……", 392).At(-84, -410);
-        field.Limit = 100;
+        var field = blocks.Field(panel, "Field", "说点什么……", 392, limit: 100).At(-84, -410);
         var send = blocks.MainButton(panel, "Send", "发送", 140).At(206, -410);
         return root.Fades().LedBy("chat/Chat",
             ("close", close), ("title", title), ("friends", friends), ("newFriends", blocks.Mark(friends, 34, 34)),

@@ -15,7 +15,7 @@ public static partial class Gui
     private static float aside;
 
     /// <summary>Gives the text back, with what was written in this frame.</summary>
-    /// <param name="max">Most characters; 0 = any number.</param>
+    /// <param name="max">Most characters; 0 = as many as a field takes.</param>
     public static string TextField(string s, int max, GuiBox box = default, GuiStyle? style = null)
     {
         var look = style ?? GuiStyle.Of("text field");

@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>A text under work: where the caret stands and what is marked. What reads as one character stays whole, as emoji of several parts.</summary>
 internal sealed partial class TypedText
 {
+    /// <summary>Most UTF-16 units that a player writes where nobody names a limit: each of them lays the whole line out anew.</summary>
+    private const int Longest = 2000;
+
     public string Text { get; private set; } = "";
 
     public int Caret { get; private set; }
@@ -12,7 +15,7 @@ internal sealed partial class TypedText
     /// <summary>The other end of what is marked; at the caret when nothing is.</summary>
     public int Anchor { get; private set; }
 
-    /// <summary>Most UTF-16 units; 0 = any number.</summary>
+    /// <summary>Most UTF-16 units; 0 = the usual limit for what is written, and none for what the program sets.</summary>
     public int Limit { get; set; }
 
     public string Marked => Text[Math.Min(Caret, Anchor)..Math.Max(Caret, Anchor)];
@@ -30,7 +33,7 @@ internal sealed partial class TypedText
         if (added.Length == 0) return;
         EraseMarked();
         added = string.Concat(added.Where(c => !char.IsControl(c)));
-        if (Limit > 0) added = Cut(added, Limit - Text.Length);
+        added = Cut(added, (Limit > 0 ? Limit : Longest) - Text.Length);
         Text = Text.Insert(Caret, added);
         MoveTo(Caret + added.Length, marks: false);
     }

@@ -223,6 +223,20 @@ public sealed class WidgetBehaviour : UiFixture
     }
 
     [Fact]
+    public void A_field_without_a_limit_of_its_own_takes_no_more_than_it_can_show_at_once()
+    {
+        var field = Field();
+        field.Limit = 0;
+        field.Begin();
+        App.Clipboard = new string('a', 300_000);
+        InputFeed.KeyDown(Key.LeftControl);
+        Injector.Press(Key.V);
+        InputFeed.KeyUp(Key.LeftControl);
+        Runner.Ticks(3);
+        Assert.InRange(field.text.Length, 1, 10_000);
+    }
+
+    [Fact]
     public void A_text_written_after_a_long_one_shows_from_its_start()
     {
         var field = Field();

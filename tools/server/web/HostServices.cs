@@ -17,7 +17,8 @@ internal static class HostServices
         app.MapPost("/host/sign-in", async (HttpRequest request) =>
         {
             var name = (await request.ReadFormAsync())["account"].ToString();
-            if (name.Length is 0 or > LongestName || !name.All(letter => char.IsAsciiLetterOrDigit(letter) || letter is '-' or '_'))
+            if (name.Length > LongestName) return Refuse($"账号最多{LongestName}个字符");
+            if (name.Length == 0 || !name.All(letter => char.IsAsciiLetterOrDigit(letter) || letter is '-' or '_'))
             {
                 return Refuse("账号只能用字母、数字、横线和下划线");
             }

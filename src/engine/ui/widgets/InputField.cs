@@ -21,7 +21,7 @@ public partial class InputField : Pressable, IDrag
     /// <summary>Shown while nothing is written.</summary>
     [Stored] public UiText? Hint { get; set; }
 
-    /// <summary>Most characters; 0 = any number.</summary>
+    /// <summary>Most characters; 0 = as many as a field takes.</summary>
     [Stored] public int Limit { get => typed.Limit; set => typed.Limit = value; }
 
     [Stored]
