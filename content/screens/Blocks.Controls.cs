@@ -1,3 +1,4 @@
+using common;
 using Content.Art;
 using Engine;
 using SkiaSharp;
@@ -113,11 +114,13 @@ internal sealed partial class Blocks
     }
 
     /// <summary>What a place shows while nothing is in it; the scripts switch it.</summary>
+    /// <param name="words">May hold links to dialogs, by their names.</param>
     public SceneObject Nothing(SceneObject place, string icon, string words)
     {
         var empty = place.Child("Empty", 520, 240);
         Icon(empty, icon, 128, Palette.Gold.Fade(0.5f)).At(0, 56);
-        Words(empty.Child("Words", 520, 88).At(0, -64), words, 30, Palette.WarmWhite.Fade(0.85f)).Wraps = true;
+        var notice = Words<LinkButton>(empty.Child("Words", 520, 88).At(0, -64), words, 30, Palette.WarmWhite.Fade(0.85f));
+        (notice.Wraps, notice.TakesPointer) = (true, true);
         return empty;
     }
 

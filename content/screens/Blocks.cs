@@ -118,9 +118,11 @@ internal sealed partial class Blocks(PackageDraft package, Translations? transla
         return image;
     }
 
-    public UiText Words(SceneObject on, string words, int size, SKColor colour, TextStyle style = TextStyle.Normal)
+    public UiText Words(SceneObject on, string words, int size, SKColor colour, TextStyle style = TextStyle.Normal) => Words<UiText>(on, words, size, colour, style);
+
+    private T Words<T>(SceneObject on, string words, int size, SKColor colour, TextStyle style = TextStyle.Normal) where T : UiText
     {
-        var text = on.Add<UiText>();
+        var text = on.Add<T>();
         (text.text, text.Size, text.Style) = (words, size, style);
         (text.Color, text.Alignment, text.TakesPointer) = (colour.ToUi(), MiddleCentre, false);
         if (translations?.NumberOf(words) is { } number) on.Add<UILocalizeStaticText>().key = number.ToString(CultureInfo.InvariantCulture);

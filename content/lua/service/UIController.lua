@@ -107,6 +107,7 @@ function UIController.Init(layer)
   Keepers.changed:Add(sounding(Gained))
   Keepers.refused:Add(sounding(Refused))
   Messenger.AddListener("end.of.init.user.data", UIController.EnterGame)
+  Messenger.AddListener("gonggaoURL", UIController.Open) -- a link in a notice names a dialog
   Travel.Init(UIController.ReturnHome)
   function CmdHandler.WhenLost() MessageBox.ShowLableTips(T("海上起雾了，请稍等")) end
   Messenger.AddListener("server.reconnecting", function() show(ReconnectView) end)

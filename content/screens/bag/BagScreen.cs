@@ -53,7 +53,7 @@ internal static class BagScreen
         var grid = (UIListGrid)list._uiList!;
         (grid.XCount, grid.Space) = (4, new(16, 16));
         list.Padding = new(7, 0, -8, 0);
-        var empty = blocks.Nothing(page, "bag", "这里还是空的");
+        var empty = blocks.Nothing(page, "bag", "这里还是空的，去<a href=shop/Shop>杂货铺</a>看看吧");
         return page.ItemOf("bag/BagPage", ("list", list), ("empty", empty));
     }
 }

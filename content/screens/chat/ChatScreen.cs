@@ -32,7 +32,9 @@ internal static class ChatScreen
         var emoji = Blocks.MarkedText(panel.Child("Emoji", Width, 124).At(0, -276), 30);
         emoji.ImgSize = 56;
         var field = blocks.Field(panel, "Field", "说点什么……", 392, limit: 100).At(-84, -410);
+        // Grey until there is something to send.
         var send = blocks.MainButton(panel, "Send", "发送", 140).At(206, -410);
+        send.Object.Add<GrayObject>().SetGray(true);
         return root.Fades().LedBy("chat/Chat",
             ("close", close), ("title", title), ("friends", friends), ("newFriends", blocks.Mark(friends, 34, 34)),
             ("page", page.Rect!), ("lines", Scripting.ListOf(lines, "chat_line", @long: true)), ("empty", empty), ("ruler", ruler), ("emoji", emoji), ("field", field), ("send", send.Object));

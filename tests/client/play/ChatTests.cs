@@ -15,8 +15,10 @@ public sealed class ChatTests
         game.Press("jaxo_mainui", "Foot/Chat");
         game.Until("emoji", () => SceneObject.FindFirst<TextWithIcon>() is { icons: [{ img.Enabled: true }, ..] });
 
+        Assert.True(IsGrey());
         game.Write("chat", "Panel/Field", "<b>Where</b> are the boats tonight? They should be home ");
         game.Press("chat", "Panel/Emoji/*");
+        Assert.False(IsGrey());
         game.Press("chat", "Panel/Send");
         game.Until("words", () => game.Text("chat", "Panel/Page/Lines/*").EndsWith("<\u200Bb>Where<\u200B/b> are the boats tonight? They should be home #01", StringComparison.Ordinal));
         Game.Press(125, 308);
@@ -27,6 +29,8 @@ public sealed class ChatTests
         LuaManager.Instance!.luaState!.DoString("require('Jaxo/model/Chat').Say('<b>Fog')");
         game.Until("news of the talk", () => game.Text("jaxo_mainui", "News/*").EndsWith(": <\u200Bb>Fog", StringComparison.Ordinal));
         Assert.Empty(game.Errors);
+
+        static bool IsGrey() => SceneObject.FindFirst<GrayObject>()!.IsGray;
     }
 
     [Fact]

@@ -56,7 +56,11 @@ public sealed class PlacesTests
     public void The_store_sells_for_oil_and_for_money_and_answers_every_refusal()
     {
         using var game = Enter();
-        game.Press("jaxo_mainui", "Foot/Shop");
+        game.Press("jaxo_mainui", "Foot/Bag");
+        game.Press("bag", "Tabs/keepsakes");
+        game.Until("notice", () => game.IsShown("bag", "Pages/bag_page(Clone)/Empty"));
+        game.Pass(0.5);
+        Game.Press(455, 653); // the link in the notice
         game.Press("shop", Goods(0));
         game.Press("gains", "Panel");
         game.Until("price", () => game.Text("shop", "Oil/Words") == "50");
@@ -73,6 +77,7 @@ public sealed class PlacesTests
         OrderBarrel("Continue");
         game.Until("answer to a failed payment", () => Tip().StartsWith("付款没有成功", StringComparison.Ordinal));
         game.Press("shop", "Back");
+        game.Press("bag", "Back");
 
         game.Until("end of the visit", () => game.Count("shop", "Stall") == 0);
         game.Press("jaxo_mainui", "Foot/Shop");

@@ -23,6 +23,7 @@ function dialog.Awake(lb)
   end)
   lb:AddClick(dialog.send, dialog.Send)
   dialog.field.Entered:Add(dialog.Send)
+  dialog.field.Changed:Add(function(words) LuaUtil.SetGray(dialog.send, not words:match("%S")) end)
   local all = {}
   for i = 1, 18 do all[i] = ("#%02d"):format(i) end
   dialog.emoji.text = table.concat(all)
