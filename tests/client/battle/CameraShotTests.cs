@@ -160,7 +160,7 @@ public sealed partial class CameraShotTests : IDisposable
             var path = new SceneObject("path").Add<Model.TrackRoot>();
             var (from, pull, pullBack, to) = (new Vector3(0, 8, -20), new Vector3(0, 18, -20), new Vector3(10, 18, -20), new Vector3(10, 8, -20));
             path.Nodes = [Put<Model.TrackNode>(from), Put<Model.TrackNode>(to)];
-            (path.Nodes[0].CtrlPoint1, path.Nodes[1].CtrlPoint2) = (Put<Model.TrackCtrlPoint>(pull), Put<Model.TrackCtrlPoint>(pullBack));
+            (path.Nodes[0].CtrlPoint1, path.Nodes[1].CtrlPoint2) = (Put<Model.TrackCtrlPoint>(pull - from), Put<Model.TrackCtrlPoint>(pullBack - to));
             var curve = root.Add<CameraAnimationItemCurve>();
             (curve.curveRoot, curve.length) = (path, 1);
             shot._curveItems.Add(curve);

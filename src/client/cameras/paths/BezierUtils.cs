@@ -1,8 +1,16 @@
 using System.Numerics;
+using zub.util;
 
 /// <summary>Curves between two points that others pull aside.</summary>
 public static class BezierUtils
 {
+    public static Vector3 CalculateLineBezierPoint(float t, Vector3 p0, Vector3 p1) => (1 - t) * p0 + t * p1;
+
+    /// <summary>One point pulls the curve.</summary>
+    public static Vector3 CalculateCubicBezierPoint(float t, Vector3 p0, Vector3 p1, Vector3 p2) =>
+        (1 - t) * (1 - t) * p0 + 2 * (1 - t) * t * p1 + t * t * p2;
+
+    /// <summary>Two points pull the curve.</summary>
     public static Vector3 CalculateThreePowerBezierPoint(float t, Vector3 startPoint, Vector3 controlPoint1, Vector3 controlPoint2, Vector3 endPoint)
     {
         var rest = 1 - t;
@@ -22,5 +30,26 @@ public static class BezierUtils
             before = next;
         }
         return length;
+    }
+
+    /// <summary>So many points at even shares of a line, without its start.</summary>
+    public static Vector3[] GetLineBeizerList(Vector3 startPoint, Vector3 endPoint, int segmentNum) =>
+        List(segmentNum, t => CalculateLineBezierPoint(t, startPoint, endPoint));
+
+    public static Vector3[] GetCubicBeizerList(Vector3 startPoint, Vector3 controlPoint, Vector3 endPoint, int segmentNum) =>
+        List(segmentNum, t => CalculateCubicBezierPoint(t, startPoint, controlPoint, endPoint));
+
+    public static Vector3[] GetThreePowerBeizerList(Vector3 startPoint, Vector3 controlPoint1, Vector3 controlPoint2, Vector3 endPoint, int segmentNum) =>
+        List(segmentNum, t => CalculateThreePowerBezierPoint(t, startPoint, controlPoint1, controlPoint2, endPoint));
+
+    private static Vector3[] List(int count, Func<float, Vector3> pointAt)
+    {
+        var points = new Vector3[count];
+        for (var i = 0; i < count; i++)
+        {
+            points[i] = pointAt((i + 1f) / count);
+            LoggerHelper.Debug(points[i].ToString(), false);
+        }
+        return points;
     }
 }

@@ -7,4 +7,7 @@ public sealed class TrackFovNode : Component
 {
     public float Percent;
     public float Fov;
+
+    /// <summary>The path above it.</summary>
+    public TrackRoot? Root => field.Alive() ? field : field = Object.GetUp<TrackRoot>();
 }

@@ -17,6 +17,8 @@ public sealed class TrackRoot : Component
     private TrackFovNode[] _sortedFovNodes = [];
     private TrackRotNode[] _sortedRotNodes = [];
 
+    public TrackNode? Final => Nodes is [.., var last] ? last : null;
+
     /// <summary>Measures the path anew.</summary>
     public void ReCalLength()
     {
@@ -34,14 +36,23 @@ public sealed class TrackRoot : Component
     /// <summary>The place in the world; the world's middle for a path without a section.</summary>
     public Vector3 GetPosition(float t)
     {
-        if (_sectionLength.Length == 0) return Vector3.Zero;
-        var rest = _trackTotal * Math.Clamp(t, 0, 1);
-        var i = 0;
-        while (i < _sectionLength.Length - 1 && rest > _sectionLength[i]) rest -= _sectionLength[i++];
-        var share = _sectionLength[i] > 0 ? MathF.Min(1, rest / _sectionLength[i]) : 1;
+        var (i, share) = Find(t);
+        if (i < 0) return Vector3.Zero;
         var (start, pull, pullBack, end) = SectionAt(i);
         return BezierUtils.CalculateThreePowerBezierPoint(share, start, pull, pullBack, end);
     }
+
+    /// <summary>The section in which a place lies; -1 for a path without one.</summary>
+    public int Percent2Index(float t) => Find(t).Section;
+
+    /// <summary>How much of its section lies before a place.</summary>
+    public float Percent2SectionPercent(float t) => Find(t).Share;
+
+    /// <summary>The way between two places.</summary>
+    public float GetLength(float from, float to) => Math.Clamp(_trackTotal * to - _trackTotal * from, 0, _trackTotal);
+
+    /// <summary>Gives its parts back, for other paths.</summary>
+    public void Dispose() => TrackManager.Instance.Collect(this);
 
     /// <summary>Which way to look in the world; false before the first key and after the last.</summary>
     public bool TryGetRot(float t, out Quaternion rot)
@@ -65,6 +76,15 @@ public sealed class TrackRoot : Component
         var (from, to) = (_sortedFovNodes[next - 1], _sortedFovNodes[next]);
         fov = float.Lerp(from.Fov, to.Fov, (t - from.Percent) / (to.Percent - from.Percent));
         return true;
+    }
+
+    private (int Section, float Share) Find(float t)
+    {
+        if (_sectionLength.Length == 0) return (-1, 0);
+        var rest = _trackTotal * Math.Clamp(t, 0, 1);
+        var i = 0;
+        while (i < _sectionLength.Length - 1 && rest > _sectionLength[i]) rest -= _sectionLength[i++];
+        return (i, _sectionLength[i] > 0 ? MathF.Min(1, rest / _sectionLength[i]) : 1);
     }
 
     /// <summary>A node without a point that pulls is a corner.</summary>

@@ -6,4 +6,7 @@ namespace Model;
 public sealed class TrackRotNode : Component
 {
     public float Percent;
+
+    /// <summary>The path above it.</summary>
+    public TrackRoot? Root => field.Alive() ? field : field = Object.GetUp<TrackRoot>();
 }

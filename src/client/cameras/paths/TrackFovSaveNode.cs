@@ -1,0 +1,7 @@
+namespace Model;
+
+public sealed class TrackFovSaveNode
+{
+    public float Percent;
+    public float Fov;
+}

@@ -1,0 +1,8 @@
+using System.Numerics;
+
+namespace Model;
+
+public sealed class TrackSaveCtrlPoint
+{
+    public Vector3 Position;
+}

@@ -1,0 +1,13 @@
+using System.Numerics;
+
+namespace Model;
+
+public sealed class TrackSaveNode
+{
+    public Vector3 Position;
+
+    /// <summary>Nodes are never turned.</summary>
+    public Vector3 Rotation;
+
+    public TrackSaveCtrlPoint CtrlPoint1 = new(), CtrlPoint2 = new();
+}
