@@ -26,7 +26,7 @@ public sealed partial class SkillStageHandler
     /// <summary>A hit changes the speed unless another skill does already.</summary>
     public void showSkillHitEffectTimeAnim(SkillShowConfig cfg, SkillConfig skillCfg, uint unitid, int timelineId)
     {
-        if (SkillTimeAnim.Instance.data is { hitTimeEffect: false } last && last.skillid != skillCfg.skillid) return;
+        if (!SkillTimeAnim.Instance.CheckPlayHitEffectTimeAnim(skillCfg.skillid)) return;
         if (FramesOf(skillHitEffectTimes, cfg.id, cfg.hitSpecialtime) is not { } frames) return;
         SkillTimeAnim.Instance.Clear();
         SkillTimeAnim.Instance.Show(frames, skillCfg.skillid, unitid, timelineId, true);

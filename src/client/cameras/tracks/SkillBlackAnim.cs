@@ -13,7 +13,9 @@ public sealed class SkillBlackAnim : Component
 
     public void Show(SkillBlackAnimFrames frames, int skillid, uint unitid, int timelineId, Action<uint, bool>? onEndCb)
     {
-        datas.Add(new SkillBlackAnimData(frames, skillid, unitid, timelineId));
+        var track = new SkillBlackAnimData(frames, skillid, unitid, timelineId);
+        track.Start(track.Now);
+        datas.Add(track);
         OnBlackEnd = onEndCb;
     }
 
@@ -48,12 +50,13 @@ public sealed class SkillBlackAnim : Component
         var darkness = 0f;
         for (var i = 0; i < datas.Count;)
         {
-            if (datas[i].IsEnd)
+            var (track, now) = (datas[i], datas[i].Now);
+            if (track.IsEnd(now))
             {
                 End(i);
                 continue;
             }
-            darkness = MathF.Max(darkness, datas[i].Darkness);
+            if (track.IsStarted(now)) darkness = MathF.Max(darkness, track.Evaluate(now).A);
             i++;
         }
         picture.isDark = true;

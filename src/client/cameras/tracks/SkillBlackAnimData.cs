@@ -1,23 +1,23 @@
+using System.Numerics;
+using Engine;
+
 /// <summary>The darkness that one skill brings.</summary>
 public sealed class SkillBlackAnimData(SkillBlackAnimFrames frames, int skillid, uint unitid, int timelineId) : SkillTrack(unitid, timelineId)
 {
     public int skillid { get; } = skillid;
 
-    public bool IsEnd => frames.keyFrames is not [.., var last] || Elapsed < 0 || Elapsed > last.tm;
+    protected override float Delay => frames.keyFrames is [var first, ..] ? first.tm : 0;
 
-    /// <summary>How dark it is now; not at all before the first key.</summary>
-    public float Darkness
+    public override bool IsEnd(float tm) => frames.keyFrames is not [.., var last] || Elapsed(tm) < 0 || Elapsed(tm) > last.tm;
+
+    /// <summary>Its colour; the alpha says how dark it is.</summary>
+    public Color Evaluate(float tm)
     {
-        get
-        {
-            var (keys, now) = (frames.keyFrames, Elapsed);
-            var next = 0;
-            while (next < keys.Count && keys[next].tm <= now) next++;
-            if (next == 0) return 0;
-            var from = keys[next - 1];
-            if (next == keys.Count) return from.col.A;
-            var to = keys[next];
-            return float.Lerp(from.col.A, to.col.A, (now - from.tm) / (to.tm - from.tm));
-        }
+        var (keys, now) = (frames.keyFrames, Elapsed(tm));
+        var next = 0;
+        while (next < keys.Count && keys[next].tm <= now) next++;
+        if (next == 0 || next == keys.Count) return keys.Count > 0 ? keys[Math.Max(next - 1, 0)].col : Color.Clear;
+        var (from, to) = (keys[next - 1], keys[next]);
+        return Vector4.Lerp(from.col, to.col, (now - from.tm) / (to.tm - from.tm));
     }
 }

@@ -19,7 +19,9 @@ public sealed class SkillEnvAnim : Component
 
     public void Show(int effectIndex, int envType, float delayTm, float liveTm, uint unitid, int timelineId, Action<uint>? onEndCb)
     {
-        datas.Add(new SkillEnvAnimData(effectIndex, envType, delayTm, liveTm, unitid, timelineId));
+        var window = new SkillEnvAnimData(effectIndex, envType, delayTm, liveTm, unitid, timelineId);
+        window.Start(window.Now);
+        datas.Add(window);
         OnEnvEnd = onEndCb;
     }
 
@@ -27,7 +29,7 @@ public sealed class SkillEnvAnim : Component
     {
         foreach (var window in datas)
         {
-            if (window.unitid == unitid) window.Pause(pause);
+            if (window.unitid == unitid) window.Pause(pause, window.Now);
         }
     }
 
@@ -41,17 +43,21 @@ public sealed class SkillEnvAnim : Component
 
     public void Clear() => Remove(static _ => true);
 
+    /// <summary>Ends it together with its object.</summary>
+    public void Dispose() => Life.Destroy(Object);
+
     protected override void EachFrame()
     {
         var isCovered = false;
         for (var i = 0; i < datas.Count;)
         {
-            if (datas[i].IsEnd)
+            var (window, now) = (datas[i], datas[i].Now);
+            if (window.IsEnd(now))
             {
                 End(i);
                 continue;
             }
-            isCovered |= datas[i].IsStarted;
+            isCovered |= window.IsStarted(now);
             i++;
         }
         if (cameraEff is { } picture) picture.isEnvSkill = isCovered;

@@ -3,9 +3,9 @@ public sealed class SkillEnvAnimData(int effectIndex, int envType, float delayTm
 {
     public int envType { get; } = envType;
 
-    public bool IsStarted => Elapsed >= delayTm;
+    protected override float Delay => delayTm;
 
-    public bool IsEnd => Elapsed < 0 || Elapsed > liveTm;
+    public override bool IsEnd(float tm) => Elapsed(tm) < 0 || Elapsed(tm) > liveTm;
 
     public override void Dispose()
     {

@@ -33,7 +33,7 @@ public sealed class SkillTimeAnim : Component
         }
     } = 1;
 
-    public bool IsRunning => data is { IsStarted: true };
+    public bool IsRunning => data is { } track && track.IsStarted(track.Now);
 
     /// <summary>The track that runs, or null.</summary>
     public SkillTimeAnimData? data { get; private set; }
@@ -53,7 +53,19 @@ public sealed class SkillTimeAnim : Component
     {
         Clear();
         data = new SkillTimeAnimData(frames, skillid, unitid, timelineId, hitTimeEffect);
+        data.Start(data.Now);
     }
+
+    public void UpdateScale(float scale) => origScale = scale;
+
+    /// <summary>Holds the track if it belongs to this unit.</summary>
+    public void Pause(bool pause, uint unitid)
+    {
+        if (data is { } track && track.unitid == unitid) track.Pause(pause, track.Now);
+    }
+
+    /// <summary>Whether a hit of this skill may change the speed: it may not while another skill does.</summary>
+    public bool CheckPlayHitEffectTimeAnim(int skillid) => data is not { hitTimeEffect: false } last || last.skillid == skillid;
 
     public void Remove(uint unitid, int skillid)
     {
@@ -69,11 +81,28 @@ public sealed class SkillTimeAnim : Component
         Follow(1);
     }
 
+    /// <summary>Ends it together with its object; whoever asks for it next gets a new one.</summary>
+    public void Dispose() => Life.Destroy(Object);
+
+    /// <summary>Sets the speed of the game and of the battle's clock. The claim keeps its place among the others while it lasts.</summary>
+    public void SetTimeScale(float timeScale)
+    {
+        CombatTime.scale = timeScale;
+        if (timeScale == 1)
+        {
+            speed?.Dispose();
+            speed = null;
+        }
+        else if (speed == null) speed = TimeScale.Take(timeScale);
+        else speed.Speed = timeScale;
+    }
+
     protected override void EachFrame()
     {
-        if (data == null) return;
-        if (data.IsEnd) Clear();
-        else if (data.IsStarted && data.Evaluate() is > 0 and var scale) Follow(scale);
+        if (data is not { } track) return;
+        var now = track.Now;
+        if (track.IsEnd(now)) Clear();
+        else if (track.IsStarted(now) && track.Evaluate(now) is > 0 and var scale) Follow(scale);
     }
 
     protected override void WhenDestroyed()
@@ -87,18 +116,5 @@ public sealed class SkillTimeAnim : Component
         if (factor == scale) return;
         factor = scale;
         SetTimeScale(scale * origScale);
-    }
-
-    /// <summary>The claim keeps its place among the others while it lasts.</summary>
-    private void SetTimeScale(float timeScale)
-    {
-        CombatTime.scale = timeScale;
-        if (timeScale == 1)
-        {
-            speed?.Dispose();
-            speed = null;
-        }
-        else if (speed == null) speed = TimeScale.Take(timeScale);
-        else speed.Speed = timeScale;
     }
 }

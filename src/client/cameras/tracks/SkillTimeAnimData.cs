@@ -6,18 +6,18 @@ public sealed class SkillTimeAnimData(SkillTimeAnimFrames frames, int skillid, u
     /// <summary>It belongs to a hit and gives way to other hits.</summary>
     public bool hitTimeEffect { get; } = hitTimeEffect;
 
-    public bool IsStarted => frames.keyFrames is [var first, ..] && Elapsed >= first.tm;
+    protected override float Delay => frames.keyFrames is [var first, ..] ? first.tm : float.PositiveInfinity;
 
     /// <summary>The last key only marks the end.</summary>
-    public bool IsEnd => frames.keyFrames is not [.., var last] || Elapsed < 0 || Elapsed >= last.tm;
+    public override bool IsEnd(float tm) => frames.keyFrames is not [.., var last] || Elapsed(tm) < 0 || Elapsed(tm) >= last.tm;
 
     /// <summary>The speed of the last key that has passed.</summary>
-    public float Evaluate()
+    public float Evaluate(float tm)
     {
         var scale = 1f;
         foreach (var key in frames.keyFrames)
         {
-            if (key.tm > Elapsed) break;
+            if (key.tm > Elapsed(tm)) break;
             scale = key.scale;
         }
         return scale;

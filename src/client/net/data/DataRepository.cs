@@ -13,8 +13,6 @@ public sealed class DataRepository : IDataRepository
     /// <summary>Where the player's heroes are kept.</summary>
     private const int HeroesKey = 2;
 
-    private const float DefaultShakeStrength = 0.4f;
-
     private readonly Dictionary<int, object?> datas = [];
     private readonly Dictionary<int, DataChangeListener> dataListener = [];
     private readonly Dictionary<int, Dictionary<uint, object>> _dictDatas = [];
@@ -77,7 +75,7 @@ public sealed class DataRepository : IDataRepository
 
     public ShakeFramesData? GetShakeDic(int shakeId)
     {
-        if (shakeAnimDic == null && ConfigAsset.Instance.ready) shakeAnimDic = ReadShakes();
+        if (shakeAnimDic == null && ConfigAsset.Instance.ready) shakeAnimDic = ShakeFramesData.ReadAll();
         return shakeAnimDic?.GetValueOrDefault(shakeId);
     }
 
@@ -86,17 +84,5 @@ public sealed class DataRepository : IDataRepository
     /// <summary>All data is kept while the connection comes back.</summary>
     public void resetAllData()
     {
-    }
-
-    private static Dictionary<int, ShakeFramesData> ReadShakes()
-    {
-        var shakes = new Dictionary<int, ShakeFramesData>();
-        foreach (var id in ConfigAsset.Instance.WalkAll<ShakeDataConfig>().Select(key => key.id).Distinct().ToList())
-        {
-            var keys = ConfigAsset.Instance.GetAll<ShakeDataConfig>(id);
-            var curve = new Curve([.. keys.Select(key => new CurveKey(key.time, key.value, key.param(1), key.param(2)))]);
-            shakes[id] = new ShakeFramesData(curve, keys.Count > 0 ? keys[^1].lidu : DefaultShakeStrength);
-        }
-        return shakes;
     }
 }
