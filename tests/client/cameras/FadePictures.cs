@@ -80,6 +80,42 @@ public sealed class FadePictures
         }
     }
 
+    [Fact]
+    public void A_scene_with_a_camera_of_its_own_makes_room_for_skills_and_comes_back()
+    {
+        const int skill = 1 << BattleLayers.Skill, units = 1 << BattleLayers.Units, scene = 1 << 0 | 1 << BattleLayers.Ground;
+        Runner.Close();
+        Runner.Open(RunMode.Window, 64, 64, "");
+        try
+        {
+            CombatTime.Init();
+            CombatTime.Start();
+            var camera = new SceneObject("eye").Add<Camera>();
+            var land = new SceneObject("land").Add<Camera>();
+            (camera.CullingMask, land.CullingMask) = (skill | units, scene);
+            var picture = camera.Object.Add<CameraEffect_Zolt>();
+            picture.sceneCam = land;
+            var second = camera.Transform.Child(0).Object.Get<Camera>()!;
+
+            var frames = new SkillBlackAnimFrames();
+            frames.Parse("0,0,0,0,0.8|1,0,0,0,0.8");
+            picture.ShowSkillBlack(frames, 1, 1, 0, null);
+            picture.ShowSkillEvn(0, 1, 0, 2, 1, 0, null);
+            var seen = Array.ConvertAll([0.5f, 1.5f, 2.5f], seconds =>
+            {
+                CombatTime.SetTime(seconds, seconds, seconds);
+                Runner.Ticks(3);
+                return (camera.CullingMask, second.CullingMask, second.Enabled, land.CullingMask);
+            });
+            Assert.Equal([(units, skill, true, 0), (skill | units, 0, false, 0), (skill | units, 0, false, scene)], seen);
+        }
+        finally
+        {
+            Messenger.Cleanup();
+            Runner.Close();
+        }
+    }
+
     private static void PutWhite(float x, int layer)
     {
         var body = Shapes.PutCube(new Color(0, 0, 0, 1), new Vector3(x, 0, 0), new Vector3(1.5f));

@@ -17,7 +17,7 @@ public static partial class EffectUtil
     [Lua]
     public static void ResetDark(float value)
     {
-        if (RoleEffect != null) Picture!.darkChangeValue = value;
+        if (RoleEffect != null) Picture!.ResetDark(value);
     }
 
     [Lua]

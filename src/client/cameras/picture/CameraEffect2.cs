@@ -14,11 +14,14 @@ public sealed class CameraEffect2 : CameraEffectBase
     private Camera? mirrorCamera;
     private RenderTexture? mirrorTex;
 
+    /// <summary>Whether pictures begin at the top, as some systems have them.</summary>
+    public static bool isDX() => false;
+
     protected override void BeforeCull()
     {
         if (isMirror && cam is { } own) DrawMirror(own);
         else if (mirrorTex != null) Forget();
-        Shader.SetGlobal("_GroudUV_Y", 1f);
+        Shader.SetGlobal("_GroudUV_Y", isDX() ? -1f : 1f);
     }
 
     protected override void WhenDestroyed()

@@ -15,15 +15,21 @@ public sealed class CameraURPBlack(Camera cam, Camera skillCam)
     private const int SceneLayers = GroundLayers | 1 << 0 | 1 << BattleLayers.Units;
 
     /// <summary>The level of darkness runs from 10, none, down to that of a normal skill. It tells when the cameras join again.</summary>
-    private const float normalstartValue = 10, normalEndValue = 3.5f;
+    private const float normalstartValue = 10, normalEndValue = 3.5f, MainSkillValue = 0.6f;
 
-    private float normaldarkValue = normalstartValue;
     private bool isNormalShowAnim;
     private bool normalDark;
     private bool isToJoin;
 
     /// <summary>The sum of the ids of the normal skills that hold the darkness.</summary>
     private int mBlackSkillsID;
+
+    /// <summary>The skill shown last, and who hears of its end.</summary>
+    private int skillid;
+    private Action<uint>? OnBlackEnd;
+
+    /// <summary>From 10, light, down to 0.6 during a main skill.</summary>
+    public float normaldarkValue { get; private set; } = normalstartValue;
 
     /// <summary>The second camera draws the layers of skills alone. Whatever it drew otherwise returns to the first.</summary>
     public void Split()
@@ -41,8 +47,26 @@ public sealed class CameraURPBlack(Camera cam, Camera skillCam)
         SwitchOff();
     }
 
-    /// <summary>Lets the first camera draw everything from the next frame on.</summary>
-    public void JoinSoon() => isToJoin = true;
+    /// <summary>Begins or ends the level of a main skill. After the end, the first camera draws everything from the next frame on.</summary>
+    public void showMainSkillDark(bool b)
+    {
+        (isNormalShowAnim, isToJoin) = (false, !b);
+        normaldarkValue = b ? MainSkillValue : normalstartValue;
+    }
+
+    /// <summary>Names a skill that holds the darkness, and who hears of its end.</summary>
+    public void Show(int id, Action<uint>? onEndCb)
+    {
+        OnBlackEnd = onEndCb;
+        mBlackSkillsID += id;
+        skillid = id;
+    }
+
+    /// <summary>The first camera draws everything again when a full light is asked for; the level itself is not drawn.</summary>
+    public void SetColorAdjustments(bool dark, float value)
+    {
+        if (!dark && value == normalstartValue) normalCameraMask();
+    }
 
     /// <summary>What the first camera shows may change in the dark; units would slide off the ground.</summary>
     public void FollowView()
@@ -70,13 +94,26 @@ public sealed class CameraURPBlack(Camera cam, Camera skillCam)
     }
 
     /// <summary>Forgets the normal skills; those that still hold the darkness keep it unless it is forced.</summary>
-    public void Clear(bool isForced)
+    public void ClearColorAdjustments(bool b)
     {
-        if (mBlackSkillsID > 0 && !isForced) return;
+        if (mBlackSkillsID > 0 && !b) return;
         isToJoin |= normalDark || isNormalShowAnim;
         mBlackSkillsID = 0;
         normaldarkValue = normalstartValue;
         normalDark = isNormalShowAnim = false;
+    }
+
+    /// <summary>Tells that the skill shown last is over.</summary>
+    public void Clear()
+    {
+        try
+        {
+            OnBlackEnd?.Invoke((uint)skillid);
+        }
+        catch (Exception failure)
+        {
+            LoggerHelper.Except(failure);
+        }
     }
 
     /// <summary>Once a frame; true when the first camera has begun to draw everything.</summary>
@@ -85,6 +122,9 @@ public sealed class CameraURPBlack(Camera cam, Camera skillCam)
         if (isToJoin)
         {
             normalCameraMask();
+            mBlackSkillsID = Math.Max(0, mBlackSkillsID - skillid);
+            Clear();
+            skillid = 0;
             return true;
         }
         if (!isNormalShowAnim) return false;

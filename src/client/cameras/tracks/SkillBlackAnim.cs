@@ -9,7 +9,7 @@ public sealed class SkillBlackAnim : Component
     /// <summary>Hears of each track that ends, and whether it was the last one.</summary>
     private Action<uint, bool>? OnBlackEnd;
 
-    private CameraEffect? cameraEff => field.Alive() ? field : field = Object.Get<CameraEffect>();
+    private SkillPicture? cameraEff => field.Alive() ? field : field = Object.Get<SkillPicture>();
 
     public void Show(SkillBlackAnimFrames frames, int skillid, uint unitid, int timelineId, Action<uint, bool>? onEndCb)
     {

@@ -15,7 +15,7 @@ public sealed class SkillEnvAnim : Component
     /// <summary>Ends the effect that showed the surroundings; the effects fill this place.</summary>
     public static Action<int>? RemoveEffect { get; set; }
 
-    private CameraEffect? cameraEff => field.Alive() ? field : field = Object.Get<CameraEffect>();
+    private SkillPicture? cameraEff => field.Alive() ? field : field = Object.Get<SkillPicture>();
 
     public void Show(int effectIndex, int envType, float delayTm, float liveTm, uint unitid, int timelineId, Action<uint>? onEndCb)
     {

@@ -29,6 +29,9 @@ public static class GameQualitySetting
 
     [Lua] public static bool IsHigh => level == High;
 
+    /// <summary>What the engine itself calls its quality; a machine's settings decide that here.</summary>
+    public static void SetQuality() => SceneLook.Quality = 1;
+
     public static void SetLowLevel() => SceneLook.MaxShaderLod = LowLod;
 
     public static void SetMediumLevel() => SceneLook.MaxShaderLod = MediumLod;

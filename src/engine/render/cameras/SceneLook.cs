@@ -27,6 +27,9 @@ public static class SceneLook
     public static int Samples { get; set; }
 
     /// <summary>Only keeps its value.</summary>
+    public static int Quality { get; set; }
+
+    /// <summary>Only keeps its value.</summary>
     public static int LightmapMode { get; set; }
 
     /// <summary>The quality is the player's, whatever the scene.</summary>

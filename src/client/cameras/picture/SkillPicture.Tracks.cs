@@ -2,9 +2,9 @@ using Engine;
 using zub;
 
 /// <summary>The tracks that skills run over the picture.</summary>
-public sealed partial class CameraEffect
+public abstract partial class SkillPicture
 {
-    private SkillBlackAnim blackAnim => field.Alive() ? field : field = Object.GetOrAddComponent<SkillBlackAnim>();
+    protected SkillBlackAnim blackAnim => field.Alive() ? field : field = Object.GetOrAddComponent<SkillBlackAnim>();
 
     private SkillEnvAnim envAnim => field.Alive() ? field : field = Object.GetOrAddComponent<SkillEnvAnim>();
 
@@ -27,6 +27,8 @@ public sealed partial class CameraEffect
     public void RemoveByTimeline(int timelineId) => envAnim.RemoveByTimeline(timelineId);
 
     public void RemoveEnvByType(int envType) => envAnim.RemoveByType(envType);
+
+    public void RemoveEvnByType(int envType) => envAnim.RemoveByType(envType);
 
     public void ClearEvn() => envAnim.Clear();
 }
