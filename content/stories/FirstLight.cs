@@ -3,11 +3,9 @@ using Builder;
 using Content.Art;
 using Content.Island;
 using Content.Models;
-using Content.Screens;
-using Content.Screens.Stories;
 using Engine;
-using SkiaSharp;
 using zub.Story;
+using static Content.Stories.StoryDraft;
 
 namespace Content.Stories;
 
@@ -38,31 +36,16 @@ internal static class FirstLight
 
     public static void AddTo(PackageDraft package)
     {
-        package.Materials("content/stories/materials");
-        package.Motion("first_light_ways", Ways());
-        AddGlow("flash", 1, Palette.Gold.Fade(0.9f));
-        AddGlow("ray", 1, Palette.WarmWhite.Fade(0.5f));
-
-        var story = SceneObject.Template("first_light");
-        var eye = SceneObject.Template("Camera", story);
-        var camera = eye.Add<Camera>();
-        (camera.FieldOfView, camera.Near, camera.Far, camera.Background, camera.Depth) = (46, 0.5f, 260, Palette.Night.ToUi(), 0.5f);
-        camera.CullingMask = SceneLayers.OfWorld;
-        eye.Add<AudioSource>();
-
-        Enter(Keepers.Get(8).ComposeArmed(package), "Watch", new(-0.3f, 0, -3.9f), 192);
-        Enter(Keepers.Get(9).ComposeArmed(package), "Child", new(-1.75f, 0, -4.1f), 164);
+        var story = new StoryDraft(package, "first_light");
+        story.Enter(Keepers.Get(8).ComposeArmed(package), "Watch", new(-0.3f, 0, -3.9f), 192);
+        story.Enter(Keepers.Get(9).ComposeArmed(package), "Child", new(-1.75f, 0, -4.1f), 164);
         Rise(Creatures.All[5], "Mist", 2.1f, 190);
         Rise(Creatures.All[0], "Moth", 1.7f, 160);
         Rise(Creatures.All[2], "Jelly", 1.5f, 200);
-        Shine("flash", "Flash");
-        Shine("ray", "Ray");
-
-        story.Add<Animator>().Graph = package.Get<AnimatorGraph>("first_light_ways");
-        var player = story.Add<TimelinePlayer>();
-        (player.PlaysAtOnce, player.Bindings) = (true, [new() { Name = "everything", Target = story.Transform }]);
-        player.Tracks =
-        [
+        story.Shine("Flash", 1, Palette.Gold.Fade(0.9f), lampRoom);
+        story.Shine("Ray", 1, Palette.WarmWhite.Fade(0.5f), lampRoom);
+        story.Move(Over + 2, Ways());
+        story.Play(
             Track(At(Sea, Over + 60, new PlayableMainCamera())),
             Track(
                 At(Dark, 2, new PlayableBrightness { init_brightness = 1, brightness = Gloom }),
@@ -78,68 +61,21 @@ internal static class FirstLight
             Track(
                 At(Dark, Light - Dark, new PlayableAudio { Clip = package.Get<AudioClip>("dark_comes") }),
                 At(Light, Promise - Light, new PlayableAudio { Clip = package.Get<AudioClip>("light_answers") })),
-            Track(Call(Shore + 3.6f, LampUp), Call(Promise + 0.3f, Cheer), Call(Over, End)),
-        ];
-        foreach (var (language, firstLine) in languages) Speak(story, language, firstLine);
-        package.Template(story);
-
-        void AddGlow(string name, float size, SKColor colour)
-        {
-            var spots = new Spots();
-            spots.Halo(default, size, colour);
-            package.Mesh("story_" + name, spots.ToMesh());
-        }
-
-        void Enter(SceneObject actor, string name, Vector3 place, float turn)
-        {
-            actor.Name = name;
-            actor.Transform.SetParent(story.Transform);
-            (actor.Transform.LocalPosition, actor.Transform.LocalEuler) = (place, new(0, turn, 0));
-        }
+            Track(Call(Shore + 3.6f, LampUp), Call(Promise + 0.3f, Cheer), Call(Over, End)));
+        foreach (var (language, firstLine) in languages) story.Speak(language, firstLine, lines);
+        story.Write();
 
         // The sea throws no shadow of what stands in it.
         void Rise(Figure creature, string name, float size, float turn)
         {
             var body = creature.Compose(package);
-            Enter(body, name, new(0, -9, 0), turn);
+            story.Enter(body, name, new(0, -9, 0), turn);
             body.Transform.LocalScale = new(size);
             body.GetDown<SkinnedRenderer>(true)!.SharedAll = [package.Get<Material>("story_dark")];
         }
-
-        void Shine(string mesh, string name)
-        {
-            var glow = SceneObject.Template(name, story);
-            (glow.Transform.LocalPosition, glow.Transform.LocalScale) = (lampRoom, Vector3.Zero);
-            var renderer = glow.Add<MeshRenderer>();
-            (renderer.Mesh, renderer.SharedAll) = (package.Get<Mesh>("story_" + mesh), [package.Get<Material>("story_glow")]);
-        }
     }
 
-    /// <summary>The lines of one language have a timeline of their own. The scripts show the one that the player reads.</summary>
-    private static void Speak(SceneObject story, string language, int firstLine)
-    {
-        var speech = SceneObject.Template(language, story);
-        var player = speech.Add<TimelinePlayer>();
-        player.PlaysAtOnce = true;
-        player.Tracks =
-        [
-            Track([.. lines.Select((line, i) => At(line.Start, line.End - line.Start, new PlayableTalk
-            {
-                TalkId = firstLine + i,
-                SizeDelta = new(TalkBubble.Width, TalkBubble.Height),
-                MessageStyle = new FontStyle { Size = 30, FontColor = Palette.WarmWhite.ToUi(), Alignment = 3 },
-            }))]),
-        ];
-        speech.SetActive(false);
-    }
-
-    private static TimelineTrack Track(params TimelineClip[] clips) => new() { Clips = clips };
-
-    private static TimelineClip At(float start, float seconds, ClipAsset clip) => new() { Start = start, Duration = seconds, Clip = clip };
-
-    private static TimelineClip Call(float at, int moment) => At(at, 0.1f, new PlayableFunFrame { callBackIndex = moment });
-
-    private static AnimatorGraph Ways()
+    private static ClipTrack[] Ways()
     {
         var camera = new Way("Camera")
             .Glide(Sea, Shore, new(0.9f, 6.4f, -35), new(0.5f, 5.2f, -27.5f), new(7, 0, 0), new(5, 0, 0))
@@ -147,24 +83,12 @@ internal static class FirstLight
             .Glide(Dark, Light, new(0.3f, 2.2f, -25.5f), new(0.3f, 1.9f, -24), new(4, 0, 0), new(2.5f, 0, 0))
             .Glide(Light, Promise, new(0.9f, 4.8f, -15), new(0.6f, 5.6f, -19), new(-7, 0, 0), new(-3, 0, 0))
             .Glide(Promise, Over + 2, new(-1, 1.6f, -11.2f), new(-1, 1.5f, -10.4f), new(5.5f, 0, 0), new(5, 0, 0));
-        return new AnimatorGraph
-        {
-            Clips =
-            [
-                new()
-                {
-                    Name = "first_light",
-                    Length = Over + 2,
-                    Tracks =
-                    [
-                        .. camera.Tracks,
-                        Emerge("Mist", 0.5f, new(1.3f, -1.7f, -13.5f)), Emerge("Moth", 1.3f, new(-1.5f, -0.9f, -12.4f)), Emerge("Jelly", 2, new(-0.2f, -1, -10.6f)),
-                        Grow("Flash", 9, 9, 5), Grow("Ray", 30, 0.7f, 1.4f),
-                    ],
-                },
-            ],
-            Layers = [new() { Name = "Base", States = [new() { Name = "first_light", Clip = "first_light" }] }],
-        };
+        return
+        [
+            .. camera.Tracks,
+            Emerge("Mist", 0.5f, new(1.3f, -1.7f, -13.5f)), Emerge("Moth", 1.3f, new(-1.5f, -0.9f, -12.4f)), Emerge("Jelly", 2, new(-0.2f, -1, -10.6f)),
+            Grow("Flash", 9, 9, 5), Grow("Ray", 30, 0.7f, 1.4f),
+        ];
     }
 
     /// <summary>Comes out of the sea, waits, and is gone when the light answers.</summary>

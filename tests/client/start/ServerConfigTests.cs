@@ -13,8 +13,6 @@ namespace Client.Tests.Shell;
 [Collection("engine")]
 public sealed class ServerConfigTests : IDisposable
 {
-    private const string Dead = "http://127.0.0.1:1";
-
     private readonly string server = Deployment.Server;
     private readonly WebPeer peer = new();
     private readonly Headless frames = new();
@@ -35,7 +33,7 @@ public sealed class ServerConfigTests : IDisposable
     public void All_addresses_are_asked_three_times_before_the_player_is()
     {
         GameConfig.urlNew = null;
-        Deployment.Server = $"{Dead}|{peer.Url}missing|{peer.Url}empty";
+        Deployment.Server = $"{SilentServer.Address}|{peer.Url}missing|{peer.Url}empty";
         peer.Files["/missing/getcfg.php"] = null;
         Scenes.Load("scene1");
         Runner.Tick();

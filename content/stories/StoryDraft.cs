@@ -1,0 +1,101 @@
+using System.Numerics;
+using Builder;
+using Content.Art;
+using Content.Island;
+using Content.Screens;
+using Content.Screens.Stories;
+using Engine;
+using SkiaSharp;
+using zub.Story;
+
+namespace Content.Stories;
+
+/// <summary>
+/// A story while it is put together: an eye, actors, an animator that moves them, and a timeline with all that happens.
+/// Animator and timeline begin when the story is shown.
+/// </summary>
+internal sealed class StoryDraft
+{
+    private readonly PackageDraft package;
+    private readonly string name;
+    private readonly SceneObject root;
+
+    /// <param name="name">The package's name, by which scripts open the story.</param>
+    public StoryDraft(PackageDraft package, string name)
+    {
+        (this.package, this.name, root) = (package, name, SceneObject.Template(name));
+        package.Materials("content/stories/materials");
+        var eye = SceneObject.Template("Camera", root);
+        var camera = eye.Add<Camera>();
+        (camera.FieldOfView, camera.Near, camera.Far, camera.Background, camera.Depth) = (46, 0.5f, 260, Palette.Night.ToUi(), 0.5f);
+        camera.CullingMask = SceneLayers.OfWorld;
+        eye.Add<AudioSource>();
+    }
+
+    public static TimelineTrack Track(params TimelineClip[] clips) => new() { Clips = clips };
+
+    public static TimelineClip At(float start, float seconds, ClipAsset clip) => new() { Start = start, Duration = seconds, Clip = clip };
+
+    /// <summary>The scripts do something at this moment, which they know by its number.</summary>
+    public static TimelineClip Call(float at, int moment) => At(at, 0.1f, new PlayableFunFrame { callBackIndex = moment });
+
+    /// <param name="part">The name by which ways move it, "Camera" for the eye.</param>
+    public void Enter(SceneObject actor, string part, Vector3 place, float turn)
+    {
+        actor.Name = part;
+        actor.Transform.SetParent(root.Transform);
+        (actor.Transform.LocalPosition, actor.Transform.LocalEuler) = (place, new(0, turn, 0));
+    }
+
+    /// <summary>A light that is not seen until a way gives it a size.</summary>
+    public void Shine(string part, float size, SKColor colour, Vector3 place)
+    {
+        var mesh = $"{name}_{part.ToLowerInvariant()}";
+        var spots = new Spots();
+        spots.Halo(default, size, colour);
+        package.Mesh(mesh, spots.ToMesh());
+        var glow = SceneObject.Template(part, root);
+        (glow.Transform.LocalPosition, glow.Transform.LocalScale) = (place, Vector3.Zero);
+        var renderer = glow.Add<MeshRenderer>();
+        (renderer.Mesh, renderer.SharedAll) = (package.Get<Mesh>(mesh), [package.Get<Material>("story_glow")]);
+    }
+
+    /// <summary>The ways of eye and actors.</summary>
+    public void Move(float length, params ClipTrack[] ways)
+    {
+        package.Motion(name + "_ways", new AnimatorGraph
+        {
+            Clips = [new() { Name = name, Length = length, Tracks = [.. ways] }],
+            Layers = [new() { Name = "Base", States = [new() { Name = name, Clip = name }] }],
+        });
+        root.Add<Animator>().Graph = package.Get<AnimatorGraph>(name + "_ways");
+    }
+
+    /// <summary>Everything but ways and talk. Clips know the whole story as "everything".</summary>
+    public void Play(params TimelineTrack[] tracks)
+    {
+        var player = root.Add<TimelinePlayer>();
+        (player.PlaysAtOnce, player.Bindings, player.Tracks) = (true, [new() { Name = "everything", Target = root.Transform }], tracks);
+    }
+
+    /// <summary>The lines of one language have a timeline of their own. The scripts show the one that the player reads.</summary>
+    /// <param name="firstLine">The row of PangBaiConfig that holds the first line; the others follow it.</param>
+    public void Speak(string language, int firstLine, IEnumerable<(float Start, float End)> lines)
+    {
+        var speech = SceneObject.Template(language, root);
+        var player = speech.Add<TimelinePlayer>();
+        player.PlaysAtOnce = true;
+        player.Tracks =
+        [
+            Track([.. lines.Select((line, i) => At(line.Start, line.End - line.Start, new PlayableTalk
+            {
+                TalkId = firstLine + i,
+                SizeDelta = new(TalkBubble.Width, TalkBubble.Height),
+                MessageStyle = new FontStyle { Size = 30, FontColor = Palette.WarmWhite.ToUi(), Alignment = 3 },
+            }))]),
+        ];
+        speech.SetActive(false);
+    }
+
+    public void Write() => package.Template(root);
+}
