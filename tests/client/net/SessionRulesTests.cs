@@ -70,6 +70,17 @@ public sealed class SessionRulesTests : IDisposable
         Assert.InRange((double)client.Scripts.Get("most")!, 2, 6);
     }
 
+    [Theory]
+    [InlineData("127.0.0.1", "ws://127.0.0.1")]
+    [InlineData("192.0.2.1", "wss://192.0.2.1")]
+    [InlineData("ws://127.0.0.1", "ws://127.0.0.1")]
+    public void The_session_goes_to_other_machines_over_a_protected_line(string server, string address)
+    {
+        client.Session.dataRepo.paramConfig.server = server;
+        client.Session.start();
+        Assert.Equal(address, client.Session.dataRepo.paramConfig.server);
+    }
+
     [Fact]
     public async Task The_gateway_gets_a_sign_of_life_every_half_minute()
     {

@@ -190,6 +190,17 @@ public sealed class WebSocketTests : IAsyncLifetime
         return socket;
     }
 
+    [Fact]
+    public void A_plain_line_to_another_machine_is_refused()
+    {
+        var problem = "";
+        using var socket = new WebSocket("ws://192.0.2.1:1");
+        socket.OnError += (_, error) => problem = error.Message;
+        socket.ConnectAsync();
+        Wait(() => problem.Length > 0);
+        Assert.Contains("needs wss", problem);
+    }
+
     /// <summary>Otherwise a server could fill the machine's memory.</summary>
     [Fact]
     public async Task A_message_without_an_end_ends_the_connection()

@@ -25,13 +25,14 @@ public static class Deployment
     public static string Resolve(string text) => text.Replace("{server}", Server);
 
     /// <summary>
-    /// Whether scripts, their addresses and sign-ins may come from there. Scripts are run as they arrive, so that takes a
-    /// protected line or this machine, unless the deployment allows plain lines.
+    /// Whether scripts, their addresses, sign-ins and the session may come from there. Scripts are run as they arrive, and
+    /// whoever reads a session can take it over, so that takes a protected line or this machine, unless the deployment
+    /// allows plain lines.
     /// </summary>
     public static bool IsTrusted(string address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var uri)
-        && (uri.Scheme == Uri.UriSchemeHttps
-            || uri.Scheme == Uri.UriSchemeHttp && (uri.IsLoopback || Text("plainContent") == "allow"));
+        && (uri.Scheme is "https" or "wss"
+            || uri.Scheme is "http" or "ws" && (uri.IsLoopback || Text("plainContent") == "allow"));
 
     private static Dictionary<string, string> Read()
     {

@@ -24,7 +24,7 @@ public sealed partial class ServerHandler
         CloseLogin();
         CloseGateway();
         var login = dataRepo.paramConfig;
-        if (!HasScheme(login.server)) login.server = "ws://" + login.server;
+        login.server = WithScheme(login.server);
         m_loginSocket = Connect(login.server, login.port, onLoginOpened, onLoginClosed);
         AwaitNextStep();
     }
@@ -36,7 +36,7 @@ public sealed partial class ServerHandler
         CloseLogin();
         CloseGateway();
         m_gateLogonCmd = new() { zone = zone, loginTempID = loginId, pstrName = username, pstrPassword = key };
-        m_gatewaySocket = Connect(HasScheme(ip) ? ip : GameConfig.wssUrl + ip, port, onGatewayOpened, onGatewayClosed);
+        m_gatewaySocket = Connect(HasScheme(ip) ? ip : WithScheme(GameConfig.wssUrl + ip), port, onGatewayOpened, onGatewayClosed);
         AwaitNextStep();
     }
 
@@ -51,6 +51,10 @@ public sealed partial class ServerHandler
 
     private static bool HasScheme(string server) =>
         server.StartsWith("ws:", StringComparison.Ordinal) || server.StartsWith("wss:", StringComparison.Ordinal);
+
+    /// <summary>The line is protected wherever a plain one would be refused.</summary>
+    private static string WithScheme(string server) =>
+        HasScheme(server) ? server : (Deployment.IsTrusted("ws://" + server) ? "ws://" : "wss://") + server;
 
     private WebSocket Connect(string server, int port, EventHandler<OpenEventArgs> opened, EventHandler<CloseEventArgs> closed)
     {

@@ -13,6 +13,7 @@ public sealed partial class WebSocket
     {
         try
         {
+            if (!Deployment.IsTrusted(m_Address)) throw new InvalidOperationException("A session with another machine needs wss.");
             await client.ConnectAsync(new Uri(m_Address), CancellationToken.None);
             HandleOpen();
             await ReceiveTask(client);
