@@ -26,16 +26,15 @@ public sealed class UVanimation : Component
 
     protected override void EachFrame()
     {
-        (TEX1uvoffset, TEX2uvoffset) = (Next(TEX1uvoffset, Tex1speed), Next(TEX2uvoffset, Tex2speed));
+        (TEX1uvoffset, TEX2uvoffset) = (OffsetAt(Tex1speed), OffsetAt(Tex2speed));
         Show();
     }
 
-    /// <summary>Without whole turns, which after hours would leave no room for exact parts.</summary>
-    private static Vector2 Next(Vector2 offset, Vector2 speed)
-    {
-        var next = offset + speed * Clock.Step;
-        return new Vector2(MathX.Repeat(next.X, 1), MathX.Repeat(next.Y, 1));
-    }
+    /// <summary>The same for all pieces of a surface, whenever they appeared.</summary>
+    private static Vector2 OffsetAt(Vector2 speed) => new(WithoutTurns(speed.X * Clock.ExactNow), WithoutTurns(speed.Y * Clock.ExactNow));
+
+    /// <summary>After hours, whole turns would leave no room for exact parts.</summary>
+    private static float WithoutTurns(double turns) => (float)(turns - Math.Floor(turns));
 
     private void Show()
     {

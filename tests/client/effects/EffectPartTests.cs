@@ -77,6 +77,41 @@ public sealed class EffectPartTests : IDisposable
     }
 
     [Fact]
+    public void All_pieces_of_a_flowing_surface_flow_in_step()
+    {
+        var first = new SceneObject("first").Add<UVanimation>();
+        engine.Pass(0.7f);
+        var second = new SceneObject("second").Add<UVanimation>();
+        first.Tex1speed = second.Tex1speed = new Vector2(0.3f, -0.2f);
+        engine.Pass(0.5f);
+        Assert.Equal(first.TEX1uvoffset, second.TEX1uvoffset);
+        Assert.Equal(0.3f * Clock.Now, first.TEX1uvoffset.X, 0.0001f);
+    }
+
+    [Fact]
+    public void Hot_air_that_comes_and_goes_does_not_fill_the_memory()
+    {
+        Runner.Close();
+        Runner.Open(RunMode.Window, 1000, 1000, "");
+        var camera = new SceneObject("camera");
+        camera.Add<Camera>();
+        camera.Add<CB_CustomGrabPass>();
+        var air = new SceneObject("air");
+        air.Add<CommandBufferAairDistortion>();
+        Runner.Tick();
+        var before = Environment.WorkingSet;
+        for (var i = 0; i < 100; i++)
+        {
+            air.SetActive(false);
+            Runner.Tick();
+            air.SetActive(true);
+            Runner.Tick();
+        }
+        // A copy takes 4 million bytes.
+        Assert.InRange(Environment.WorkingSet - before, long.MinValue, 100_000_000);
+    }
+
+    [Fact]
     public void Hot_air_shares_one_copy_of_the_picture_and_ends_it()
     {
         var camera = new SceneObject("camera");

@@ -12,39 +12,84 @@ public sealed class CB_CustomGrabPass : Component
     public int AirDistortionRTWidthDownSample, AirDistortionRTHeightDownSampl;
 
     private Camera? mainCamera;
+
+    /// <summary>Kept while nobody asks: hot air comes and goes.</summary>
     private DrawCommands? cbAirDistortion;
+
     private int cbAirDistortionUserCount;
-    private (int Width, int Height) shifts;
+    private int iRTWidthDownSample, iRTHeightDownSample;
+
+    /// <summary>The one of the present copy; another one makes a new copy.</summary>
+    public int cbAirDistortionRTWidthDownSample
+    {
+        get => iRTWidthDownSample;
+        set
+        {
+            iRTWidthDownSample = value;
+            ChangeAirDistortionRTSize();
+        }
+    }
+
+    /// <inheritdoc cref="cbAirDistortionRTWidthDownSample"/>
+    public int cbAirDistortionRTHeightDownSample
+    {
+        get => iRTHeightDownSample;
+        set
+        {
+            iRTHeightDownSample = value;
+            ChangeAirDistortionRTSize();
+        }
+    }
 
     /// <summary>Begins a use; <see cref="DisableAirDistortion"/> ends it.</summary>
     public void EnableAirDistortion(int cullingMask)
     {
         cbAirDistortionUserCount++;
-        if (cbAirDistortionUserCount == 1) ChangeAirDistortionRTSize();
+        if (cbAirDistortionUserCount == 1) Attach();
     }
 
     public void DisableAirDistortion(int cullingMask)
     {
         cbAirDistortionUserCount--;
-        if (cbAirDistortionUserCount == 0) ChangeAirDistortionRTSize();
+        if (cbAirDistortionUserCount == 0) Detach();
     }
 
-    /// <summary>Attaches a copy of the present size while there are users, and none otherwise.</summary>
+    /// <summary>Replaces the copy by one of the present size.</summary>
     public void ChangeAirDistortionRTSize()
     {
-        if (!mainCamera.Alive()) mainCamera = Object.Get<Camera>();
-        if (mainCamera == null) return;
-        if (cbAirDistortion != null) mainCamera.Detach(CameraPoint.AfterOpaque, cbAirDistortion);
-        cbAirDistortion = null;
-        shifts = (AirDistortionRTWidthDownSample, AirDistortionRTHeightDownSampl);
-        if (cbAirDistortionUserCount <= 0) return;
-        cbAirDistortion = new DrawCommands();
-        cbAirDistortion.Grab(PictureName, shifts.Width, shifts.Height);
-        mainCamera.Attach(CameraPoint.AfterOpaque, cbAirDistortion);
+        Forget();
+        if (cbAirDistortionUserCount > 0) Attach();
     }
 
     protected override void EachFrame()
     {
-        if (shifts != (AirDistortionRTWidthDownSample, AirDistortionRTHeightDownSampl)) ChangeAirDistortionRTSize();
+        if (iRTHeightDownSample != AirDistortionRTHeightDownSampl) cbAirDistortionRTHeightDownSample = AirDistortionRTHeightDownSampl;
+        if (iRTWidthDownSample != AirDistortionRTWidthDownSample) cbAirDistortionRTWidthDownSample = AirDistortionRTWidthDownSample;
+    }
+
+    protected override void WhenDestroyed() => Forget();
+
+    private void Attach()
+    {
+        if (!mainCamera.Alive()) mainCamera = Object.Get<Camera>();
+        if (mainCamera == null) return;
+        if (cbAirDistortion == null)
+        {
+            cbAirDistortion = new DrawCommands();
+            cbAirDistortion.Grab(PictureName, iRTWidthDownSample, iRTHeightDownSample);
+        }
+        mainCamera.Attach(CameraPoint.AfterOpaque, cbAirDistortion);
+    }
+
+    private void Detach()
+    {
+        if (mainCamera.Alive() && cbAirDistortion != null) mainCamera.Detach(CameraPoint.AfterOpaque, cbAirDistortion);
+    }
+
+    private void Forget()
+    {
+        Detach();
+        cbAirDistortion?.Release();
+        cbAirDistortion = null;
     }
 }

@@ -12,6 +12,13 @@ public sealed class DrawCommands
     /// </summary>
     public void Grab(string texture, int shiftX = 0, int shiftY = 0) => grabs.Add((Shader.PropertyId(texture), shiftX, shiftY));
 
+    /// <summary>Gives back what its copies occupy; running it again takes it anew.</summary>
+    public void Release()
+    {
+        foreach (var copy in copies.Values) copy.Release();
+        copies.Clear();
+    }
+
     internal void Run()
     {
         foreach (var (name, shiftX, shiftY) in grabs)
