@@ -15,24 +15,25 @@ public sealed class HexMapTests : IDisposable
     [Theory]
     [InlineData(10, 10, 0)]
     [InlineData(10, 11, 3)]
-    [InlineData(19, 10, 3)]
+    [InlineData(21, 10, 3)]
     [InlineData(0, 0, 4)]
-    [InlineData(17, 18, 4)]
+    [InlineData(21, 0, 2)]
+    [InlineData(0, 29, 2)]
+    [InlineData(19, 28, 4)]
     public void A_ribbon_lies_on_the_border_of_its_territory_and_faces_up(int x, int y, int radius)
     {
-        var ribbon = new ManorEdge().CreateManorEdge(x, y, 20, 20, radius, null, 0, 0, 19, 19)!;
+        var ribbon = new ManorEdge().CreateManorEdge(x, y, 22, 30, radius, null, 0, 0, 21, 29)!;
         var mesh = ribbon.Get<MeshRenderer>()!.Mesh!;
         foreach (var point in mesh.Points)
         {
             var cells = Enumerable.Range(0, 12).Select(i => MathF.SinCos(i * MathF.PI / 6)).Select(way =>
             {
                 SLGUtil.realToGrid(point + new Vector3(way.Sin, 0, way.Cos) * 0.6f, out var column, out var row);
-                return SLGUtil.Distance(column, row, x, y) <= radius;
+                return column is >= 0 and < 22 && row is >= 0 and < 30 && SLGUtil.Distance(column, row, x, y) <= radius;
             }).Distinct();
             Assert.True(cells.Count() == 2, $"{point} is not on the border");
         }
-        // At the edge of the map the ribbon may have a fold.
-        Assert.True(mesh.Normals.Count(normal => normal.Y > 0) > 0.9 * mesh.Normals.Length);
+        Assert.All(mesh.Normals, normal => Assert.True(normal.Y > 0));
     }
 
     [Fact]

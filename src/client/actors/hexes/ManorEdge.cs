@@ -4,8 +4,8 @@ using Engine;
 namespace zub.ui.view;
 
 /// <summary>
-/// Draws the ribbon round a territory: all cells within some steps of its centre. The ribbon winds round the border cells
-/// and, where the border bends inwards, round their neighbours.
+/// Draws the ribbon round a territory: all cells of the map within some steps of its centre. The ribbon winds round the
+/// border cells and, where the border bends inwards, round their neighbours.
 /// </summary>
 public sealed class ManorEdge
 {
@@ -28,6 +28,7 @@ public sealed class ManorEdge
 
     private Material? matEdge;
     private int centerX, centerY, radius;
+    private Area map;
 
     /// <summary>Where the current ribbon begins.</summary>
     private int edgeStartIdx;
@@ -46,6 +47,7 @@ public sealed class ManorEdge
         int center_x, int center_y, int gridWidth, int gridHeight, int radius, Material? mat, int xMin, int yMin, int xMax, int yMax)
     {
         Init(center_x, center_y, radius, mat);
+        map = new Area(0, 0, gridWidth - 1, gridHeight - 1);
         var clip = new Area(Math.Max(xMin, 0), Math.Max(yMin, 0), Math.Min(xMax, gridWidth - 1), Math.Min(yMax, gridHeight - 1));
         if (clip.Left > clip.Right || clip.Top > clip.Bottom) return null;
 
@@ -57,7 +59,7 @@ public sealed class ManorEdge
         var (cell, direction) = (start, 1);
         for (var step = 0; step < MostSteps; step++)
         {
-            Step(ref cell, ref direction, clip, new Area(0, 0, gridWidth - 1, gridHeight - 1));
+            Step(ref cell, ref direction, clip);
             if (cell == start && direction == 1) break;
         }
         return Generate();
@@ -93,10 +95,10 @@ public sealed class ManorEdge
         return ribbon;
     }
 
-    private bool IsOutside(Coord cell) => SLGUtil.Distance(cell.x, cell.y, centerX, centerY) > radius;
+    private bool IsOutside(Coord cell) => !map.Holds(cell) || SLGUtil.Distance(cell.x, cell.y, centerX, centerY) > radius;
 
     /// <summary>Goes on along the border, which lies ahead, by one side or one cell.</summary>
-    private void Step(ref Coord cell, ref int direction, Area clip, Area map)
+    private void Step(ref Coord cell, ref int direction, Area clip)
     {
         var (before, after) = ((direction + 5) % 6, (direction + 1) % 6);
         var next = cell.NeerCoord(after);
@@ -104,12 +106,6 @@ public sealed class ManorEdge
         if (IsOutside(cell.NeerCoord(direction)))
         {
             AddBow(cell, 2 * direction, IsOutside(cell.NeerCoord(before)) ? 1 : -1);
-            if (!map.Holds(next))
-            {
-                AddBow(cell, 2 * direction, -1);
-                direction = after;
-                return;
-            }
             AddBow(cell, 2 * direction + 1, nextIsOutside ? 1 : -1);
         }
         if (nextIsOutside || !clip.Holds(next)) direction = after;
