@@ -1,6 +1,7 @@
 using Client.Tests.res;
 using Client.Tests.Shell;
 using Engine;
+using Qelix;
 using Teskor;
 using zub;
 using zub.BattleScene;
@@ -38,6 +39,18 @@ public sealed class BattleScriptTests
         Assert.Equal("fight_lantern", foe.body!.Object.Scene!.Name);
         Assert.True(CameraManager.FightCamera!.Object is { Scene.Name: "fight_lantern" } eye && eye.Get<CameraEffect>() != null && eye.Get<CameraCtrl>() != null);
         Assert.Equal((3f, 0f, 0f), (foe.Position.X, foe.Position.Y, foe.Position.Z));
+
+        // Less than nothing is nothing.
+        Store.Until(() => foe.ctrl?.headTransform != null);
+        scripts.DoString("for _, amount in ipairs { -5, 600 } do FU.OnSkillResult(257, 513, 100101, 4, amount, 0, 0, 1) end");
+        var numbers = new List<TAGroup>();
+        Store.Until(() =>
+        {
+            SceneObject.Find("poptexroot")!.GetAllDown(numbers);
+            return numbers.Count > 0;
+        });
+        var number = Assert.Single(numbers);
+        Assert.Equal("-600", number.line1!.text + number.line2?.text);
 
         scripts.DoString("""
             FU.SetScale(2)

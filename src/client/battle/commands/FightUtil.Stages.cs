@@ -10,11 +10,12 @@ public static partial class FightUtil
     public static void OnSkillAction(LuaTable action) => OnScene("OnSkillAction error:", action, scene => scene.OnSkillAction(action));
 
     /// <param name="skillid">The skill's row: its id and level in one number.</param>
+    /// <param name="param0">An amount; less than nothing is nothing.</param>
     [Lua]
     public static void OnSkillResult(
-        uint attackerid, uint targetid, int skillid, int result, uint param0, uint param1, int timelineId, int currentCount = 1) =>
-        OnScene("OnSkillResult error:", scene =>
-            scene.OnSkillResult(attackerid, targetid, skillid, result, param0, param1, timelineId, currentCount));
+        uint attackerid, uint targetid, int skillid, int result, double param0, uint param1, int timelineId, int currentCount = 1) =>
+        OnScene("OnSkillResult error:", scene => scene.OnSkillResult(
+            attackerid, targetid, skillid, result, (uint)Math.Clamp(Math.Round(param0), 0, uint.MaxValue), param1, timelineId, currentCount));
 
     /// <param name="skillid">The skill's row: its id and level in one number.</param>
     /// <param name="tm">Seconds of the flight.</param>
