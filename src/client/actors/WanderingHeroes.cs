@@ -25,7 +25,7 @@ public sealed class WanderingHeroes
     private const int Nobody = -1;
     private const float Size = 1.5f, FirstPace = 0.1f;
 
-    private readonly Dictionary<int, SceneObject> moveHeroModelCont = [];
+    private readonly Dictionary<int, ModelUse> moveHeroModelCont = [];
     private readonly HashSet<int> curRandomHero = [];
     private readonly List<(string Name, int Hero)> memberInfoList = [];
 
@@ -126,7 +126,7 @@ public sealed class WanderingHeroes
         model.Transform.Position = route[0];
         model.Transform.LocalScale = new Vector3(hero.proportion * Size);
         AssetLoader2.Instance?.ReplaceShader(model);
-        moveHeroModelCont[index] = model;
+        moveHeroModelCont[index] = new ModelUse(model.Transform);
         var walker = model.Add<HomeRoleMoveCtrl>();
         walker.heroCfg = hero;
         walker.MoveToPos(index, 0, route, model.Transform, FirstPace, null, null);
@@ -136,7 +136,7 @@ public sealed class WanderingHeroes
     private void removeMoveHeroHander(int heroIndex, int posIndex, int heroId)
     {
         curRandomHero.Remove(heroIndex);
-        if (!moveHeroModelCont.TryGetValue(heroIndex, out var model) || !model.Alive() || model.Get<HomeRoleMoveCtrl>()?.heroCfg?.id != heroId) return;
+        if (!moveHeroModelCont.TryGetValue(heroIndex, out var model) || model.Held?.Object.Get<HomeRoleMoveCtrl>()?.heroCfg?.id != heroId) return;
         moveHeroModelCont.Remove(heroIndex);
         if (pathType == PathTypeEnum.UNION) Messenger.Tell(UIEventType.ROLE_WALK_REMOVE_END, heroIndex);
     }
@@ -151,7 +151,7 @@ public sealed class WanderingHeroes
     private void Leave(string next)
     {
         scene++;
-        foreach (var model in moveHeroModelCont.Values) GameObjectUtil.DisposeGameObject(model);
+        foreach (var model in moveHeroModelCont.Values) GameObjectUtil.DisposeGameObject(model.Held?.Object);
         moveHeroModelCont.Clear();
         curRandomHero.Clear();
         if (next != "GuildScene") memberInfoList.Clear();

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Qelix;
+using zub.game.service.ModelRes;
 using zub.view;
 
 namespace zub;
@@ -20,7 +21,7 @@ public sealed class CameraController : Component
     private const float UnitsPerPixel = 0.1f;
 
     private Vector3 targetPosition;
-    private Transform? followed;
+    private ModelUse followed;
     private Tween? move;
 
     /// <summary>Waits until the camera shows its place.</summary>
@@ -80,7 +81,7 @@ public sealed class CameraController : Component
     {
         set
         {
-            followed = value;
+            followed = new ModelUse(value);
             if (Camera is { } camera) FollowHeight = camera.Transform.Position.Y;
         }
     }
@@ -128,7 +129,7 @@ public sealed class CameraController : Component
     {
         EndMove();
         move?.Kill();
-        (followed, move, arrived) = (null, null, callBack);
+        (followed, move, arrived) = (default, null, callBack);
         if (Camera is not { } camera)
         {
             EndMove();
@@ -172,8 +173,8 @@ public sealed class CameraController : Component
 
     protected override void EachFrame()
     {
-        if (!followed.Alive() || Camera is not { } camera) return;
-        targetPosition = followed.Position - Back(camera, FollowHeight);
+        if (followed.Held is not { } target || Camera is not { } camera) return;
+        targetPosition = target.Position - Back(camera, FollowHeight);
         if (dragBoxValue) targetPosition = Inside(targetPosition + FollowOffset);
         camera.Transform.Position = Vector3.Lerp(camera.Transform.Position, targetPosition, FollowShare);
     }

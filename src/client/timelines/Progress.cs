@@ -4,9 +4,9 @@ namespace zub.skill;
 public static class Progress
 {
     /// <summary>0 until the start, 1 from the end on. What takes no time is over as soon as it begins.</summary>
-    public static float At(float now, float start, float length)
+    public static float At(double now, double start, float length)
     {
         if (now < start) return 0;
-        return length > 0 ? Math.Min((now - start) / length, 1) : 1;
+        return length > 0 ? (float)Math.Min((now - start) / length, 1) : 1;
     }
 }

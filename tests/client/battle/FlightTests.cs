@@ -155,6 +155,24 @@ public sealed class FlightTests : IDisposable
     }
 
     [Fact]
+    public void Links_do_not_lead_to_the_next_unit_with_the_same_model()
+    {
+        var (me, foe) = (rig.Scene.GetRoleById(Me)!, rig.Scene.GetRoleById(Foe)!);
+        var link = Stages.EffectBehave!.Wire(me, me, foe, default, ConfigAsset.Instance.GetById<EffectConfig>("2")!, 0, 0, 13, null, 0);
+        Effects.Update();
+        var line = Effect(link)!.m_obj!.GetDown<LineRenderer>()!;
+        rig.Pass(0.05f);
+        Assert.NotEqual(line.Points[0], line.Points[1]);
+
+        var model = foe.body!.Object;
+        rig.Scene.DestoryRole(Foe);
+        rig.PutAll(BattleRig.Unit(Foe + 1, 2, 7000));
+        Assert.Same(model, rig.Scene.GetRoleById(Foe + 1)!.body!.Object);
+        rig.Pass(0.05f);
+        Assert.Equal(line.Points[0], line.Points[1]);
+    }
+
+    [Fact]
     public void A_flight_arrives_on_time_however_late_it_was_seen()
     {
         var (me, foe) = (rig.Scene.GetRoleById(Me)!, rig.Scene.GetRoleById(Foe)!);

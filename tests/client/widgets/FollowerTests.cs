@@ -1,8 +1,11 @@
 using System.Numerics;
+using Common;
 using Engine;
 using Gallery;
 using uiext;
+using zub;
 using zub.game.service.ModelRes;
+using zub.util;
 
 namespace Client.Tests.widgets;
 
@@ -58,6 +61,50 @@ public sealed class FollowerTests : IDisposable
         {
             var place = eye.WorldToScreen(Only().Transform.Position);
             Assert.True(Vector3.Distance(new Vector3(2 * x, 2 * y, depth), place) < 0.1f, place.ToString());
+        }
+    }
+
+    /// <summary>A pooled model soon stands somewhere for somebody else.</summary>
+    [Theory]
+    [InlineData("name")]
+    [InlineData("pin")]
+    [InlineData("thing")]
+    public void Who_follows_a_model_lets_it_go_when_it_goes_back_to_its_pool(string kind)
+    {
+        ModelManager.GetInst().AddTemplate(Lamp, SceneObject.Template("lamp"));
+        var (model, eye) = (Take(), new SceneObject("eye").Add<Camera>());
+        eye.CullingMask = 1;
+        eye.Transform.Position = new Vector3(0, 0, -10);
+        var follower = Panel.Put<RawImage>(canvas, 0, 0, 100, 40).Object;
+        follower.SetActive(false);
+        if (kind == "name") follower.Add<UIFollow>().target = model.Transform;
+        else if (kind == "thing") follower.Add<FollowTargetPosition>().target = model.Transform;
+        else
+        {
+            var pin = follower.Add<UI3DPositionLocker>();
+            pin.frameUpdate = true;
+            pin.SetLockTarget(model.Transform, eye, null);
+        }
+        follower.SetActive(true);
+        Assert.True(Moves());
+        GameObjectUtil.DisposeGameObject(model);
+        Assert.Same(model, Take());
+        Assert.False(Moves());
+
+        bool Moves()
+        {
+            Runner.Ticks(2);
+            var before = follower.Transform.Position;
+            model.Transform.Position += Vector3.One;
+            Runner.Ticks(2);
+            return before != follower.Transform.Position;
+        }
+
+        static SceneObject Take()
+        {
+            SceneObject? taken = null;
+            ModelManager.GetInst().LoadModel(Lamp, 0, (asset, _) => taken = (SceneObject)asset!, null, []);
+            return taken!;
         }
     }
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using zub;
 using zub.game.evt;
+using zub.game.service.ModelRes;
 using zub.util;
 
 /// <summary>
@@ -19,7 +20,7 @@ public sealed class TouchPos : Component
 
     private Camera? mainCamera;
     private SceneObject? dragoxCollider;
-    private SceneObject? dragItem;
+    private ModelUse dragItem;
 
     /// <summary>The hero close to whom the camera is or goes; null without one.</summary>
     private FakeRoleCtrl? focusTarget;
@@ -65,7 +66,7 @@ public sealed class TouchPos : Component
         if (!mainCamera.Alive()) return;
         var ray = mainCamera.ScreenRay(Input.Pointer);
         if (Physics.Ray(ray.Origin, ray.Direction, out var model, Reach, 1 << BattleLayers.Units)
-            && Physics.Ray(ray.Origin, ray.Direction, out _, Reach, 1 << BattleLayers.Ground)) dragItem = model.Object;
+            && Physics.Ray(ray.Origin, ray.Direction, out _, Reach, 1 << BattleLayers.Ground)) dragItem = new ModelUse(model.Object.Transform);
     }
 
     /// <summary>Looks from the camera at a place.</summary>
@@ -106,7 +107,7 @@ public sealed class TouchPos : Component
     /// <summary>Nobody would bring the camera back afterwards.</summary>
     protected override void WhenDisabled()
     {
-        dragItem = null;
+        dragItem = default;
         if (focusTarget == null || !mainCamera.Alive()) return;
         (mainCamera.Transform.Rotation, mainCamera.OrthoSize, isLeaving) = (home.Rotation, home.Size, true);
         EndZoom();
@@ -118,8 +119,8 @@ public sealed class TouchPos : Component
     {
         PreFightCtrol = true;
         if (focusTarget != null) return;
-        var picked = dragItem.Alive() ? dragItem.Get<FakeRoleCtrl>() : null;
-        dragItem = null;
+        var picked = dragItem.Held?.Object.Get<FakeRoleCtrl>();
+        dragItem = default;
         if (picked != null && Input.Tapped) Messenger.Tell(SceneEventType.SHOW_FIGHT_HERO, picked.RoleId, picked.RoleType);
     }
 

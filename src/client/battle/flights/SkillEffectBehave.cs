@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using zub.config;
 using zub.game.service.effect;
+using zub.game.service.ModelRes;
 using zub.util;
 
 namespace zub.skill;
@@ -49,7 +50,7 @@ public sealed class SkillEffectBehave : Component
     {
         if (wiredBeginer.isDead) return -1;
         if ((startPos ?? StartOf(attacker, wiredBeginer, effectCfg)) is not { } start) return Refuse("连线特效无绑定点:", attacker, wiredBeginer, effectCfg);
-        var end = wiredEnder?.GetBone(Chest);
+        var (from, to) = (new ModelUse(start), new ModelUse(wiredEnder?.GetBone(Chest)));
         return Make(effectCfg, attacker, null, start.Position, default, timelineId, 0, delayTime, WiredEffectLoadOver, effectLayer, eEffectRenderLayer.Skill);
 
         void WiredEffectLoadOver(SceneObject effect, int index, object?[] param)
@@ -57,13 +58,13 @@ public sealed class SkillEffectBehave : Component
             var link = new WiredData
             {
                 effect = effect,
-                lineSrcTrans = start,
-                lineDesTrans = end,
+                lineSrcTrans = from,
+                lineDesTrans = to,
                 targetPos = targetPos,
                 // One that stays until it is removed is a link as long.
                 keepTime = effectCfg.lifetime > 0 ? effectCfg.lifetime / 1000 : float.PositiveInfinity,
                 flyTime = flyTime,
-                addCurTime = Clock.Now,
+                addCurTime = Clock.ExactNow,
             };
             effect.GetAllDown(link.lineRenderers);
             if (link.lineRenderers.Count == 0)
@@ -83,7 +84,7 @@ public sealed class SkillEffectBehave : Component
     {
         if (wiredBeginer.isDead) return -1;
         if ((startPos ?? StartOf(attacker, wiredBeginer, effectCfg)) is not { } start) return Refuse("激光特效无绑定点:", attacker, wiredBeginer, effectCfg);
-        var end = wiredEnder?.GetBone(Chest);
+        var (from, to) = (new ModelUse(start), new ModelUse(wiredEnder?.GetBone(Chest)));
         return Make(
             effectCfg, attacker, start, start.Position, default, timelineId, effectCfg.lifetime / 1000, 0, LaserEffectLoadOver, effectLayer,
             eEffectRenderLayer.Skill);
@@ -92,7 +93,7 @@ public sealed class SkillEffectBehave : Component
         {
             var at = effect.Transform;
             (at.LocalPosition, at.LocalEuler, at.LocalScale) = (default, default, new Vector3(0, 1, 1));
-            if (end != null) mapLaserData.Add(new LaserData(start, end, at, laserTime, Clock.Now));
+            if (to.GoesOn) mapLaserData.Add(new LaserData(from, to, at, laserTime, Clock.ExactNow));
         }
     }
 
@@ -110,7 +111,7 @@ public sealed class SkillEffectBehave : Component
         for (var i = mapWiredData.Count - 1; i >= 0; i--)
         {
             // The lines of an effect that has ended may already belong to another one.
-            if (!mapWiredData[i].effect.Alive() || Clock.Now - mapWiredData[i].addCurTime > mapWiredData[i].keepTime) mapWiredData.RemoveAt(i);
+            if (!mapWiredData[i].effect.Alive() || Clock.ExactNow - mapWiredData[i].addCurTime > mapWiredData[i].keepTime) mapWiredData.RemoveAt(i);
             else Draw(mapWiredData[i]);
         }
         for (var i = mapLaserData.Count - 1; i >= 0; i--)
@@ -136,15 +137,14 @@ public sealed class SkillEffectBehave : Component
             effect.id!, bind, place, direction, attacker.GetSpeed(), (int)(attacker.unitInfo?.unitID ?? 0), timelineId, liveTime, delay, begin,
             layer, true, null, band);
 
-    /// <summary>A link to or from somebody who is hidden is not seen, either.</summary>
+    /// <summary>A link to or from somebody who is hidden or gone is not seen, either.</summary>
     private void Draw(WiredData link)
     {
-        if (!link.lineSrcTrans.Alive()) return;
-        if (link.lineDesTrans.Alive()) link.targetPos = link.lineDesTrans.Position;
-        var start = link.lineSrcTrans.Position;
-        var isSeen = link.lineSrcTrans.Object.ActiveInTree && (!link.lineDesTrans.Alive() || link.lineDesTrans.Object.ActiveInTree);
-        (ends[0], ends[1]) = isSeen
-            ? (start, MathX.Lerp(start, link.targetPos, Progress.At(Clock.Now, link.addCurTime, link.flyTime)))
+        var (from, to) = (link.lineSrcTrans.Held, link.lineDesTrans.Held);
+        if (to != null) link.targetPos = to.Position;
+        var endsAtPlace = link.lineDesTrans.Target == null;
+        (ends[0], ends[1]) = from is { Object.ActiveInTree: true } && (endsAtPlace || to is { Object.ActiveInTree: true })
+            ? (from.Position, MathX.Lerp(from.Position, link.targetPos, Progress.At(Clock.ExactNow, link.addCurTime, link.flyTime)))
             : default;
         foreach (var line in link.lineRenderers)
         {
@@ -157,12 +157,12 @@ public sealed class SkillEffectBehave : Component
     /// </summary>
     private static bool Grow(LaserData laser)
     {
-        if (!laser.laserEffectTrans.Alive() || !laser.laserSrcTrans.Alive() || !laser.laserDesTrans.Alive()) return false;
-        var progress = Progress.At(Clock.Now, laser.addCurTime, laser.flyTime);
-        var (at, aim) = (laser.laserEffectTrans, laser.laserDesTrans.Position);
+        if (!laser.laserEffectTrans.Alive() || laser.laserSrcTrans.Held is not { } source || laser.laserDesTrans.Held is not { } target) return false;
+        var progress = Progress.At(Clock.ExactNow, laser.addCurTime, laser.flyTime);
+        var (at, aim) = (laser.laserEffectTrans, target.Position);
         // It hangs on its unit, whose size must not lengthen it.
         var size = at.Parent?.WorldScale.X ?? 1;
-        at.LocalScale = new Vector3(Vector3.Distance(laser.laserSrcTrans.Position, aim) * progress / (size > 0 ? size : 1), 1, 1);
+        at.LocalScale = new Vector3(Vector3.Distance(source.Position, aim) * progress / (size > 0 ? size : 1), 1, 1);
         AxisLookAt(at, aim, Vector3.UnitX);
         return true;
     }
@@ -177,10 +177,10 @@ public sealed class SkillEffectBehave : Component
 
         public List<LineRenderer> lineRenderers { get; } = [];
 
-        public required Transform lineSrcTrans { get; init; }
+        public required ModelUse lineSrcTrans { get; init; }
 
-        /// <summary>Where the link ends; null or gone, it ends at <see cref="targetPos"/>.</summary>
-        public required Transform? lineDesTrans { get; init; }
+        /// <summary>Where the link ends; without one it ends at <see cref="targetPos"/>.</summary>
+        public required ModelUse lineDesTrans { get; init; }
 
         public required Vector3 targetPos { get; set; }
 
@@ -189,8 +189,8 @@ public sealed class SkillEffectBehave : Component
         public required float flyTime { get; init; }
 
         /// <summary>When it began.</summary>
-        public required float addCurTime { get; init; }
+        public required double addCurTime { get; init; }
     }
 
-    private sealed record LaserData(Transform laserSrcTrans, Transform laserDesTrans, Transform laserEffectTrans, float flyTime, float addCurTime);
+    private sealed record LaserData(ModelUse laserSrcTrans, ModelUse laserDesTrans, Transform laserEffectTrans, float flyTime, double addCurTime);
 }

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Engine;
+using zub.game.service.ModelRes;
 using zub.view;
 
 /// <summary>
@@ -16,6 +17,7 @@ public sealed partial class ThirdCamera : Component
     private const float Smoothness = 0.12f, WidthSmoothness = 0.2f;
 
     private Transform? endPointTrans;
+    private ModelUse model;
     private float initCameraRectW = 1;
     private Vector3 startPos, lookAtPoint, waist, head;
 
@@ -30,10 +32,10 @@ public sealed partial class ThirdCamera : Component
     /// <summary>What the hand can't do. Without swings up and down, <see cref="mainCamera"/> goes its own way.</summary>
     public bool stopZoom, stopRotate, stopRotateUpDown;
 
-    /// <summary>The model.</summary>
+    /// <summary>The model, until it goes back to its pool.</summary>
     [Lua]
     [Stored]
-    public Transform? target { get; set; }
+    public Transform? target { get => model.Held; set => model = new ModelUse(value); }
 
     /// <summary>A camera that copies the pose of this one.</summary>
     [Lua]

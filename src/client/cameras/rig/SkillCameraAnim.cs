@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using zub.game.service.ModelRes;
 using zub.skill;
 using zub.view;
 using Stage = SkillCameraAnimData.Stage;
@@ -13,7 +14,7 @@ public sealed class SkillCameraAnim : ICameraAnim
     private Status status;
     private CameraCtrl ctrl = null!;
     private SkillCameraAnimData data = null!;
-    private Transform? attacker, target;
+    private ModelUse attacker, target;
     private int skillid;
     private float startTm, pauseTm, continueTm;
 
@@ -49,7 +50,8 @@ public sealed class SkillCameraAnim : ICameraAnim
 
     public void Start(float tm, SkillCameraAnimData data, Transform? attacker, Transform? target, Vector3 targetPos, int skillid)
     {
-        (startTm, this.data, this.attacker, this.target, this.skillid) = (tm, data, attacker, target, skillid);
+        (startTm, this.data, this.skillid) = (tm, data, skillid);
+        (this.attacker, this.target) = (new ModelUse(attacker), new ModelUse(target));
         (blending, startTargetPos, origPos) = (true, cameraBasePos, ctrl.center);
         if (data.toAttacker is { } way && attacker.Alive())
         {
@@ -107,20 +109,20 @@ public sealed class SkillCameraAnim : ICameraAnim
 
     private void StartTarget()
     {
-        if (data.toTarget == null || !target.Alive()) return;
+        if (data.toTarget == null || target.Held is not { } unit) return;
         isToTargetEnd = false;
         startTargetPos = blending ? cameraBasePos : ctrl.center;
-        endTargetPos = PlaceOf(target);
+        endTargetPos = PlaceOf(unit);
     }
 
     private void Run(float elapsed)
     {
-        if (!isToAttackerEnd && Glide(data.toAttacker!, attacker, sceneBasePos, elapsed, ref toAttackerOffset))
+        if (!isToAttackerEnd && Glide(data.toAttacker!, attacker.Held, sceneBasePos, elapsed, ref toAttackerOffset))
         {
             isToAttackerEnd = true;
             StartTarget();
         }
-        if (isToAttackerEnd && !isToTargetEnd) isToTargetEnd = Glide(data.toTarget!, target, startTargetPos, elapsed, ref toTargetOffset);
+        if (isToAttackerEnd && !isToTargetEnd) isToTargetEnd = Glide(data.toTarget!, target.Held, startTargetPos, elapsed, ref toTargetOffset);
         Zoom(elapsed);
         centerPos = origPos + toAttackerOffset + toTargetOffset;
         if (!isAllAnimEnd()) return;

@@ -1,12 +1,15 @@
 using System.Numerics;
 using Engine;
+using zub.game.service.ModelRes;
 
 namespace zub;
 
 /// <summary>Keeps its object where another one is, and upright if wanted.</summary>
 public sealed class FollowTargetPosition : Component
 {
-    public Transform? target;
+    private ModelUse use;
+
+    [Stored] public Transform? target { get => use.Held; set => use = new ModelUse(value); }
 
     /// <summary>In degrees; the world sees it turned so while <see cref="lockRot"/> is set.</summary>
     public Vector3 localEulerAngles;
@@ -23,7 +26,7 @@ public sealed class FollowTargetPosition : Component
 
     protected override void EachFrame()
     {
-        if (target.Alive()) Transform.Position = target.Position;
+        if (target is { } place) Transform.Position = place.Position;
         if (lockRot) Transform.Rotation = rot;
     }
 }

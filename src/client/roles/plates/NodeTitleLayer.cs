@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using Engine;
+using zub.game.service.ModelRes;
 using zub.plugin.scripts;
 using zub.res;
 using zub.util;
@@ -22,7 +23,7 @@ public sealed class NodeTitleLayer
 
     private UIFollowTarget? m_follow;
     private bool m_show;
-    private Transform? followTrans;
+    private ModelUse followTrans;
     private Vector2 offset;
     private float curHp, maxHp;
     private string familyName = "", crossImmortal = "", bossName = "";
@@ -59,7 +60,7 @@ public sealed class NodeTitleLayer
 
     public void SetTarget(Transform? tf)
     {
-        followTrans = tf;
+        followTrans = new ModelUse(tf);
         if (GetUIFollow is { } plate) plate.target = tf;
     }
 
@@ -119,7 +120,7 @@ public sealed class NodeTitleLayer
         plate.Layer = InterfaceLayer;
         (plate.Transform.LocalPosition, plate.Transform.LocalRotation, plate.Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
         m_follow = plate.Get<UIFollowTarget>()!;
-        (m_follow.offset, m_follow.target, m_follow.Enabled) = (offset, followTrans, true);
+        (m_follow.offset, m_follow.target, m_follow.Enabled) = (offset, followTrans.Held, true);
         if (timeValue > 0) TimerManager2.AddTimer(CountdownMs, CountdownMs, ShowTimeFlow);
         UpdateAllData();
     }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using zub.game.service.ModelRes;
 using zub.util;
 
 namespace zub.plugin.scripts;
@@ -20,14 +21,15 @@ public sealed class UIFollowTarget : Component
     public SceneObject? blood, newTask, unfinishedTask, finishedTask;
     public Slider? bloodSlider;
 
+    private ModelUse use;
     private float _targetHeight;
 
     public Transform? target
     {
-        get;
+        get => use.Held;
         set
         {
-            field = value;
+            use = new ModelUse(value);
             if (IsActive()) Follow();
         }
     }
@@ -84,9 +86,9 @@ public sealed class UIFollowTarget : Component
     /// <summary>False when a camera is missing.</summary>
     private bool Follow()
     {
-        if (target is null) return true;
+        if (use.Target is null) return true;
         if (CameraManager.FightCamera is not { } eye || CameraManager.UICamera is not { } ui || !eye.Alive() || !ui.Alive()) return false;
-        var seen = target.Alive() ? eye.WorldToViewport(target.Position + Vector3.UnitY * (targetHeight + AboveHead)) : default;
+        var seen = target is { } model ? eye.WorldToViewport(model.Position + Vector3.UnitY * (targetHeight + AboveHead)) : default;
         if (seen is not { Z: > 0, X: >= 0 and <= 1, Y: >= 0 and <= 1 })
         {
             Transform.Position = UGUIUtil.Unseen;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using zub;
+using zub.game.service.ModelRes;
 using zub.util;
 
 /// <summary>
@@ -15,7 +16,7 @@ public sealed class GuideMask : ClippedGraphic
     private static readonly Vector3[] corners =
         [new(-1, -1, -1), new(1, -1, -1), new(-1, 1, -1), new(1, 1, -1), new(-1, -1, 1), new(1, -1, 1), new(-1, 1, 1), new(1, 1, 1)];
 
-    private Transform? _target;
+    private ModelUse _target;
 
     /// <summary>The hole on the screen, for bodies in the scene.</summary>
     private Rect? _ScreenRect;
@@ -26,7 +27,7 @@ public sealed class GuideMask : ClippedGraphic
     private Vector2 _targetMin;
     private Vector2 _targetMax;
 
-    /// <summary>The target was destroyed or is switched off. Nobody could click it, so nothing is dimmed and nothing is held up.</summary>
+    /// <summary>The target was destroyed, is switched off, or serves somebody else. Nobody could click it, so nothing is dimmed and nothing is held up.</summary>
     private bool isAway;
 
     private bool HasHole => _targetMin != default || _targetMax != default;
@@ -58,7 +59,7 @@ public sealed class GuideMask : ClippedGraphic
         }
         if (PlaceOf(target) is not { } place) return;
         bodies.Add(target);
-        Aim(_target, Around(shown, place));
+        Aim(_target.Held ?? target.Transform, Around(shown, place));
     }
 
     /// <summary>Closes the hole: nothing can be clicked.</summary>
@@ -67,8 +68,8 @@ public sealed class GuideMask : ClippedGraphic
     public override bool IsRaycastLocationValid(Vector2 screen, Camera? camera)
     {
         if (isAway) return false;
-        if (!_target.Alive()) return true;
-        var isInHole = _ScreenRect is { } hole ? hole.Contains(screen) : UiSpace.Contains((RectTransform)_target, screen, camera);
+        if (_target.Held is not { } target) return true;
+        var isInHole = _ScreenRect is { } hole ? hole.Contains(screen) : UiSpace.Contains((RectTransform)target, screen, camera);
         return !isInHole && UiSpace.Contains(OwnRect, screen, camera);
     }
 
@@ -104,25 +105,25 @@ public sealed class GuideMask : ClippedGraphic
     private void Aim(Transform? target, Rect? onScreen)
     {
         if (isAway) MarkMesh();
-        (_target, _ScreenRect, isAway, screenSize) = (target, onScreen, false, (Screen.Width, Screen.Height));
+        (_target, _ScreenRect, isAway, screenSize) = (new ModelUse(target), onScreen, false, (Screen.Width, Screen.Height));
         if (onScreen is { } place) CutOut(place);
         else if (target == null) SetHole(default, default);
     }
 
     private void Refresh()
     {
-        if (_target == null) return;
-        var isThere = _target.Alive() && _target.Object.ActiveInTree;
+        if (_target.Target == null) return;
+        var isThere = _target.Held is { Object.ActiveInTree: true };
         if (isAway == isThere)
         {
             isAway = !isThere;
-            if (!_target.Alive()) LoggerHelper.Error($"{Name}: the target of the guide is gone", true);
+            if (!_target.GoesOn) LoggerHelper.Error($"{Name}: the target of the guide is gone", true);
             MarkMesh();
         }
         if (isAway) return;
         if (_ScreenRect is not { } hole)
         {
-            var bounds = UiSpace.BoundsIn(Transform, _target);
+            var bounds = UiSpace.BoundsIn(Transform, _target.Target);
             SetHole(new Vector2(bounds.Min.X, bounds.Min.Y), new Vector2(bounds.Max.X, bounds.Max.Y));
         }
         else if (screenSize != (Screen.Width, Screen.Height))
@@ -143,7 +144,7 @@ public sealed class GuideMask : ClippedGraphic
         {
             if (body.Alive() && PlaceOf(body) is { } place) hole = hole is { } others ? Around(others, place) : place;
         }
-        Aim(_target, hole ?? _ScreenRect);
+        Aim(_target.Held, hole ?? _ScreenRect);
     }
 
     private void CutOut(Rect onScreen)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using zub.game.service.ModelRes;
 using zub.util;
 
 namespace Common;
@@ -8,7 +9,7 @@ namespace Common;
 [Stored("Common.UI3DPositionLocker")]
 public sealed class UI3DPositionLocker : Component
 {
-    private Transform? _target;
+    private ModelUse _target;
     private Camera? _targetCamera;
     private Camera? _uiCamera;
 
@@ -17,7 +18,7 @@ public sealed class UI3DPositionLocker : Component
 
     public void SetLockTarget(Transform target, Camera targetCamera, Camera? uiCamera)
     {
-        (_target, _targetCamera, _uiCamera) = (target, targetCamera, uiCamera);
+        (_target, _targetCamera, _uiCamera) = (new ModelUse(target), targetCamera, uiCamera);
         Pin();
     }
 
@@ -33,8 +34,8 @@ public sealed class UI3DPositionLocker : Component
 
     private void Pin()
     {
-        if (!_target.Alive() || !_targetCamera.Alive() || Transform.Parent is not RectTransform parent) return;
-        var seen = _targetCamera.WorldToScreen(_target.Position);
+        if (_target.Held is not { } target || !_targetCamera.Alive() || Transform.Parent is not RectTransform parent) return;
+        var seen = _targetCamera.WorldToScreen(target.Position);
         var isSeen = UiSpace.ScreenToWorld(parent, new Vector2(seen.X, seen.Y), _uiCamera, out var place) && seen.Z > 0;
         Transform.Position = isSeen ? place : UGUIUtil.Unseen;
     }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using zub.game.service.ModelRes;
 using zub.util;
 
 namespace uiext;
@@ -15,8 +16,10 @@ public sealed class UIFollow : Component
 
     private Camera? curCamera;
     private Camera? targetCamera;
+    private ModelUse use;
 
-    [Lua, Stored] public Transform? target { get; set; }
+    /// <summary>None once the model has gone back to its pool.</summary>
+    [Lua, Stored] public Transform? target { get => use.Held; set => use = new ModelUse(value); }
 
     /// <summary>In the space of the part's parent.</summary>
     [Lua, Stored] public Vector3 offset { get; set; }
@@ -26,13 +29,13 @@ public sealed class UIFollow : Component
 
     protected override void WhenEnabled()
     {
-        if (!target.Alive()) return;
+        if (target is not { } model) return;
         foreach (var camera in Camera.All)
         {
             // One that films everything says nothing about the part, and one with a picture of its own shows it elsewhere.
             if (camera.CullingMask == AllLayers || camera.Target != null) continue;
             if (Films(camera, Object)) curCamera = camera;
-            if (Films(camera, target.Object)) targetCamera = camera;
+            if (Films(camera, model.Object)) targetCamera = camera;
         }
         Place();
     }
@@ -45,13 +48,13 @@ public sealed class UIFollow : Component
 
     private void Place()
     {
-        if (!curCamera.Alive() || !targetCamera.Alive() || !target.Alive()) return;
-        if (targetCamera.WorldToViewport(target.Position + offset3d).Z <= 0)
+        if (!curCamera.Alive() || !targetCamera.Alive() || target is not { } model) return;
+        if (targetCamera.WorldToViewport(model.Position + offset3d).Z <= 0)
         {
             Transform.Position = UGUIUtil.Unseen;
             return;
         }
-        var place = UGUIUtil.PlaceOver(Transform, target.Position + offset3d, targetCamera, curCamera);
+        var place = UGUIUtil.PlaceOver(Transform, model.Position + offset3d, targetCamera, curCamera);
         place = new Vector3(place.X + offset.X, place.Y + offset.Y, 0);
         if (place != Transform.LocalPosition) Transform.LocalPosition = place;
     }
