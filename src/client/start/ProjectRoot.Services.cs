@@ -82,7 +82,7 @@ public sealed partial class ProjectRoot
         catch (LuaError failure)
         {
             LoggerHelper.Error("start script error:", failure);
-            OfferRepair("游戏脚本启动失败，点击确定修复并重试");
+            OfferRepair("游戏脚本启动失败，点击确定修复");
             return false;
         }
     }
@@ -143,6 +143,6 @@ public sealed partial class ProjectRoot
     {
         if (hasLostFiles) return;
         hasLostFiles = true;
-        MessageBox.ShowOK("游戏资源加载失败，点击确定修复并重试", static _ => Messenger.Broadcast(UIEventType.RESTART_GAME));
+        MessageBox.ShowOK("游戏资源加载失败，点击确定修复", static _ => Messenger.Broadcast(UIEventType.RESTART_GAME));
     }
 }

@@ -38,15 +38,29 @@ public sealed class LostFilesTests(ITestOutputHelper output) : IDisposable
         Damage(CommonUtil.Md5Sum(file), damage);
 
         game.Press("jaxo_mainui", "Foot/Keepers");
-        game.Press("ConfirmDialog", "Panel/Continue");
-        game.Until("login", () => game.Text("zub_login", "Foot/Account/Words") == "ada");
-        game.UseOwnServer();
-        game.EnterIsland();
+        Repair(game);
         game.Press("jaxo_mainui", "Foot/Keepers");
         game.Press("keeper_list", "Page/Cards/*");
     }
 
-    /// <summary>One after the other, each of them damaged in one of the ways.</summary>
+    /// <summary>The island itself, and the buttons on it.</summary>
+    [Theory]
+    [InlineData("res/scene/scene_main.qpk", 1)]
+    [InlineData("main/ui/home.qpk", 0)]
+    public void A_player_at_the_login_gets_back_what_the_disk_has_lost(string file, int damage)
+    {
+        TakeOwnFiles();
+        using var game = new Game { ExpectedErrors = [""], Interruptions = [("story", "Skip")] };
+        game.SignIn("ada");
+        Damage(CommonUtil.Md5Sum(file), damage);
+        game.Press("zub_login", "Foot/Rules/Agreed");
+        game.Press("zub_login", "Foot/Enter");
+        game.Press("new_keeper", "Panel/Begin");
+
+        Repair(game);
+    }
+
+    /// <summary>One after the other, each of them damaged in one of the ways that a start sees at once.</summary>
     [Fact(Explicit = true)]
     public void The_next_start_replaces_any_file()
     {
@@ -56,12 +70,22 @@ public sealed class LostFilesTests(ITestOutputHelper output) : IDisposable
         for (var i = 0; i < files.Length; i++)
         {
             var whole = File.ReadAllBytes(GameFiles.PathOf(files[i]));
-            Damage(files[i].id, i % damages.Length);
+            Damage(files[i].id, i % 2);
             game.Restart();
             var now = VersionTable.ReadFrom(VersionTable.DefaultPath)![files[i].id];
-            output.WriteLine($"{i} {files[i].tp} {i % damages.Length} {now.pos} {game.StartTime.TotalSeconds:0.0} s");
-            if (i % damages.Length < 2) Assert.Equal(whole, File.ReadAllBytes(GameFiles.PathOf(now)));
+            output.WriteLine($"{i} {files[i].tp} {i % 2} {now.pos} {game.StartTime.TotalSeconds:0.0} s");
+            Assert.Equal(whole, File.ReadAllBytes(GameFiles.PathOf(now)));
         }
+    }
+
+    /// <summary>What the player presses, and no more.</summary>
+    private static void Repair(Game game)
+    {
+        var before = SceneObject.Find("gameroot");
+        game.Press("ConfirmDialog", "Panel/Continue");
+        game.Until("new start", () => SceneObject.Find("gameroot") != before && game.Text("zub_login", "Foot/Account/Words") == "ada");
+        game.UseOwnServer();
+        game.EnterIsland();
     }
 
     private void TakeOwnFiles()
