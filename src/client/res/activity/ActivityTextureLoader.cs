@@ -19,6 +19,9 @@ public sealed class ActivityTextureLoader : Component
     private readonly List<ImageInfo> ImgeInfos = [];
     private Routine? run;
 
+    /// <summary>How many pictures the server has announced for the present run.</summary>
+    public int TextureCount { get; private set; }
+
     /// <summary>Begins anew when it is under way already.</summary>
     public void GetTexture(string zone)
     {
@@ -33,10 +36,11 @@ public sealed class ActivityTextureLoader : Component
         var asked = $"?ptid={GameConfig.ptid}&zone={Uri.EscapeDataString(zone)}";
         var count = "";
         yield return Ask($"{GameConfig.srvListUrl}/getimgnu.php{asked}", "nu", answer => count = answer);
-        if (!int.TryParse(count, out var pictures) || pictures <= 0) yield break;
+        TextureCount = int.TryParse(count, out var pictures) ? pictures : 0;
+        if (TextureCount <= 0) yield break;
 
         ImgeInfos.Clear();
-        for (var n = 1; n <= pictures; n++)
+        for (var n = 1; n <= TextureCount; n++)
         {
             string? address = null;
             yield return Ask($"{GameConfig.srvListUrl}/getimg2.php{asked}&img={n}", "src", answer => address = answer);

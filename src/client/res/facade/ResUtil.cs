@@ -6,6 +6,9 @@ using zub.res;
 [LuaClass("ResUtil")]
 public static class ResUtil
 {
+    /// <summary>Where the index lies in an editor.</summary>
+    public const string MappingDataPath = "Assets/db/EditorSetting/PathMapAsset.asset";
+
     private static readonly Dictionary<string, string> _name2Bundle = [];
 
     /// <summary>Reads the index from its package, and tells when that has ended, one way or the other.</summary>

@@ -3,11 +3,10 @@ using Engine;
 namespace zub.res;
 
 /// <summary>Loads all assets of one type.</summary>
-public sealed class AssetBundleLoadAllAssetOperationFull : AssetBundleLoadOperation
+public sealed class AssetBundleLoadAllAssetOperationFull : AssetBundleLoadAssetOperation
 {
     private readonly Type m_Type;
     private readonly Callbacks<(LoadAllAssetCallback Call, object?[] Param)> callbacks = new();
-    private AssetRequest? m_Request;
 
     public AssetBundleLoadAllAssetOperationFull(string bundleName, Type type, LoadAllAssetCallback? callback, object?[] param)
         : base(bundleName)
@@ -19,6 +18,11 @@ public sealed class AssetBundleLoadAllAssetOperationFull : AssetBundleLoadOperat
     public void AddCallback(LoadAllAssetCallback? callback, object?[] param)
     {
         if (callback != null) callbacks.Add((callback, param));
+    }
+
+    /// <summary>Who wants one asset is not served by all of them.</summary>
+    public override void AddCallback(LoadAssetCallback? callback, object?[] param)
+    {
     }
 
     public override bool Update()

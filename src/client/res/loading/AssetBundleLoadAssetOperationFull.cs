@@ -3,12 +3,11 @@ using Engine;
 namespace zub.res;
 
 /// <summary>Loads one asset, or hands out the package itself.</summary>
-public sealed class AssetBundleLoadAssetOperationFull : AssetBundleLoadOperation
+public sealed class AssetBundleLoadAssetOperationFull : AssetBundleLoadAssetOperation
 {
     private readonly string m_AssetName;
     private readonly Type m_Type;
     private readonly Callbacks<(LoadAssetCallback Call, object?[] Param)> callbacks = new();
-    private AssetRequest? m_Request;
 
     public AssetBundleLoadAssetOperationFull(string bundleName, string assetName, Type type, LoadAssetCallback? callback, object?[] param)
         : base(bundleName)
@@ -20,7 +19,7 @@ public sealed class AssetBundleLoadAssetOperationFull : AssetBundleLoadOperation
 
     internal override ReleaseKind? Release => ReleaseKind.AtOnce;
 
-    public void AddCallback(LoadAssetCallback? callback, object?[] param)
+    public override void AddCallback(LoadAssetCallback? callback, object?[] param)
     {
         if (callback != null) callbacks.Add((callback, param));
     }

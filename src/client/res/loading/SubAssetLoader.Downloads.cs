@@ -9,7 +9,7 @@ public sealed partial class SubAssetLoader
         if (File.Exists(GetLocalPath(assetBundleName))) return true;
         if (needDownWhenNotReady && EntryOf(assetBundleName) is { } entry)
         {
-            AssetLoader2.Instance?.DownloadAsset(new DownloadingAsset(entry, assetBundleName));
+            AssetLoader2.Instance?.DownloadAsset(new DownloadingAsset(entry, assetBundleName, SilentDownloader.GetUrl(entry)));
         }
         return false;
     }

@@ -63,6 +63,9 @@ public sealed partial class SubAssetLoader
     /// <summary>The package stays open until the caller lets it go.</summary>
     public Package? LoadAbSync(string assetBundleName) => TakeNow(assetBundleName);
 
+    /// <summary>Assets outside of packages exist only in an editor.</summary>
+    public EngineObject? LoadEditorAsset(string assetName, Type type) => null;
+
     /// <summary>Begins to load one asset, null while all places are taken.</summary>
     internal AssetRequest? RequestAsyncLoad(LoadedAssetBundle record, string assetName, Type type) =>
         InPlace(() => record.m_AssetBundle!.LoadAsync(assetName, type));

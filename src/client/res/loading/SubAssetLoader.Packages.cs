@@ -129,7 +129,7 @@ public sealed partial class SubAssetLoader
         }
         var record = new LoadedAssetBundle(name);
         if (path.Length > 0) record.Opening = Package.OpenAsync(path);
-        else record.Download = WantedFiles.Fetch(entry!);
+        else record.Download = WantedFiles.Fetch(entry!, SilentDownloader.GetUrl(entry!));
         m_LoadedAssetBundles[name] = record;
         loadingBundles.Add(record);
         return record;

@@ -33,6 +33,8 @@ public sealed partial class SubAssetLoader
         }
     }
 
+    public void AddUIDepAssetRef(string assetBundleName) => AddDepAssetRef(assetBundleName);
+
     public void ReleaseDepAssetRef(string assetBundleName)
     {
         foreach (var dependency in m_Manifest?.Direct(assetBundleName.ToLowerInvariant()) ?? []) ReleaseAssetRef(dependency);

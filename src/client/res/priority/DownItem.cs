@@ -1,22 +1,25 @@
 namespace zub.res;
 
-/// <summary>A file that somebody waits for. Once it is done without an error, it lies in the persistent folder.</summary>
-public sealed class DownItem(VerData verData, int priority)
+public sealed partial class ResDownloader
 {
-    private volatile bool done;
-
-    public VerData verData { get; } = verData;
-
-    public int priority { get; } = priority;
-
-    public bool isDone => done;
-
-    public bool isError { get; private set; }
-
-    /// <summary>Whoever sees that it is done sees the result as well.</summary>
-    internal void End(bool success)
+    /// <summary>A file that somebody waits for. Once it is done without an error, it lies in the persistent folder.</summary>
+    public sealed class DownItem(VerData verData, int priority)
     {
-        isError = !success;
-        done = true;
+        private volatile bool done;
+
+        public VerData verData { get; } = verData;
+
+        public int priority { get; } = priority;
+
+        public bool isDone => done;
+
+        public bool isError { get; private set; }
+
+        /// <summary>Whoever sees that it is done sees the result as well.</summary>
+        internal void End(bool success)
+        {
+            isError = !success;
+            done = true;
+        }
     }
 }

@@ -8,7 +8,7 @@ namespace zub.res;
 /// Fetches files on a worker of its own, the important ones first, and goes on where it was interrupted. What it has
 /// fetched it notes in the version table when nothing else is left to do.
 /// </summary>
-public sealed class ResDownloader
+public sealed partial class ResDownloader
 {
     private const int MostAtOnce = 10;
     private const int IdleMs = 50;

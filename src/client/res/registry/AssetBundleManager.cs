@@ -1,3 +1,4 @@
+using Engine;
 using zub.util;
 
 /// <summary>
@@ -15,6 +16,11 @@ public sealed partial class AssetBundleManager
 
     public AssetBundleData CreateAssetBundleThatDoNotClearOnSceneSwitch(string path, ProgressFunc? func = null) =>
         createAssetBundle(path, func, ClearOnSceneSwitch.No);
+
+    /// <summary>Packages of the registry are opened by their request alone.</summary>
+    public void loadAssetBundle(string path, out PackageRequest? request, out Package? package) => (request, package) = (null, null);
+
+    public void loadAssetBundle(AssetBundleData data, string path, out PackageRequest? request, out Package? package) => loadAssetBundle(path, out request, out package);
 
     /// <summary>Lets a package go once.</summary>
     public void DestoryAssetBundle(string path)

@@ -1,8 +1,16 @@
 namespace zub.res;
 
 /// <summary>A package that somebody wants to have on this machine.</summary>
-public sealed class DownloadingAsset(VerData verData, string bundle = "")
+public sealed class DownloadingAsset(VerData verData, string bundle, string url)
 {
+    public DownloadingAsset(VerData verData, string url)
+        : this(verData, "", url)
+    {
+    }
+
+    /// <summary>The address that is asked for it.</summary>
+    public string Url { get; } = url;
+
     /// <summary>The package's name as the caller knows it.</summary>
     public string bundle { get; } = bundle;
 

@@ -1,5 +1,6 @@
 using System.Collections;
 using Engine;
+using zub.game.model;
 using zub.util;
 
 namespace zub.res;
@@ -76,10 +77,13 @@ public sealed class SilentDownloader : Component
 
     public void AddToDownloadByBundle(string bundle, string aseetName)
     {
-        if (Remote(bundle) is { } entry && m_priorityLoadingDit.Add(bundle)) AddToDownload(new DownloadingAsset(entry, bundle));
+        if (Remote(bundle) is { } entry && m_priorityLoadingDit.Add(bundle)) AddToDownload(new DownloadingAsset(entry, bundle, GetUrl(entry)));
     }
 
     public bool ShowDownloadBundle(string bundle, string aseetName) => Remote(bundle) != null;
+
+    /// <summary>The address of a file on its content base.</summary>
+    public static string GetUrl(VerData entry) => (ContentBases.Of(entry.pos) ?? GameConfig.dataBaseUrl) + "/" + entry.GetFileName();
 
     public uint GetSilentDownTotal() => silentDownTotal;
 
@@ -148,7 +152,7 @@ public sealed class SilentDownloader : Component
             return;
         }
         List<DownloadingAsset> waiting = m_downloadings[entry.id] = [asset];
-        var result = await WantedFiles.Fetch(entry);
+        var result = await WantedFiles.Fetch(entry, asset.Url);
         m_downloadings.Remove(entry.id);
         if (result is FetchResult.Failed or FetchResult.Refused)
         {

@@ -18,39 +18,38 @@ public sealed partial class DownResThread
 
     public string progressUpdateDbStr => needUpdateDb ? $"{updateDbIdx}/{loadedDb.Count}" : "";
 
-    /// <summary>Starts the merge; <see cref="Ready"/> is false until it has ended.</summary>
+    /// <summary>Starts the merge; <see cref="ready"/> is false until it has ended.</summary>
     public void StartMerge()
     {
-        ready = false;
+        isReady = false;
         new Thread(UpdateDbs) { Name = "table merge", IsBackground = true }.Start();
     }
 
-    private void UpdateDbs()
+    /// <summary>The work of the merging thread.</summary>
+    public void UpdateDbs()
     {
-        success = false;
+        while (updateDbIdx < loadedDb.Count && !stop && UpdateDb(Folders.Data + "/" + loadedDb[updateDbIdx].GetFileName())) updateDbIdx++;
+        success = updateDbIdx == loadedDb.Count;
+        isReady = true;
+    }
+
+    /// <summary>Replaces tables by those of a downloaded file; false when one could not be replaced.</summary>
+    public bool UpdateDb(string path)
+    {
+        var db = new SQLiteBase();
         try
         {
-            var db = new SQLiteBase(GameFiles.DatabasePath, false);
-            try
-            {
-                while (updateDbIdx < loadedDb.Count && !stop && UpdateDb(db, loadedDb[updateDbIdx])) updateDbIdx++;
-                success = updateDbIdx == loadedDb.Count;
-            }
-            finally
-            {
-                db.CloseDatabase();
-            }
+            db.OpenDatabase(GameFiles.DatabasePath, false);
+            return TableMerge.Merge(db, path);
         }
         catch (Exception failure)
         {
             LoggerHelper.Error("update db table error:" + failure.Message, true);
+            return false;
         }
         finally
         {
-            ready = true;
+            db.CloseDatabase();
         }
     }
-
-    private static bool UpdateDb(SQLiteBase db, VerData update) =>
-        TableMerge.Merge(db, Folders.Data + "/" + update.GetFileName());
 }

@@ -12,31 +12,29 @@ public sealed partial class DownResThread(List<VerData> datas, int threadCount)
 
     private static readonly Lock lockobj = new();
 
-    private readonly List<VerData> failed = [];
     private readonly Stack<VerData> loaded = [];
-    private readonly List<VerData> loadedDb = [];
     private readonly long totalContentLen = datas.Sum(entry => (long)entry.len);
     private int threadCount = threadCount;
     private int curIdx;
     private long downedContentLen;
-    private volatile bool ready;
+    private volatile bool isReady;
     private volatile bool stop;
     private volatile bool isRefused;
 
     /// <summary>Whether the workers, or later the merge, are done.</summary>
-    public bool Ready => ready;
+    public bool ready => isReady;
 
     /// <summary>After the downloads: no file failed. After the merge: every table was replaced.</summary>
     public bool success { get; private set; }
 
     /// <summary>Entries whose tries all failed. To be read when the workers are done.</summary>
-    public IReadOnlyList<VerData> Failed => failed;
+    public List<VerData> failed { get; } = [];
 
     /// <summary>Whether the disk did not take a file.</summary>
     public bool IsRefused => isRefused;
 
     /// <summary>Finished table updates. To be read when the workers are done.</summary>
-    public IReadOnlyList<VerData> LoadedDb => loadedDb;
+    public List<VerData> loadedDb { get; } = [];
 
     /// <summary>The work of one worker.</summary>
     public void Down()
@@ -56,9 +54,20 @@ public sealed partial class DownResThread(List<VerData> datas, int threadCount)
         {
             if (--threadCount > 0) return;
             success = failed.Count == 0 && !stop;
-            ready = true;
+            isReady = true;
         }
     }
+
+    /// <summary>One try at one file.</summary>
+    public bool downFile(VerData entry)
+    {
+        var result = FileDownload.Fetch(entry, Count, () => stop);
+        if (result == FetchResult.Refused) isRefused = true;
+        return result == FetchResult.Fetched;
+    }
+
+    /// <summary>Whether a file is the published one; another one is deleted.</summary>
+    public static bool Checksum(VerData entry, string path) => FileDownload.Checksum(entry, path);
 
     /// <summary>Takes the newest finished entry, or the empty one.</summary>
     public VerData getLoaded()
@@ -78,9 +87,7 @@ public sealed partial class DownResThread(List<VerData> datas, int threadCount)
     {
         for (var attempt = 0; attempt < Tries && !stop; attempt++)
         {
-            var result = FileDownload.Fetch(entry, Count, () => stop);
-            if (result == FetchResult.Fetched) return true;
-            if (result == FetchResult.Refused) isRefused = true;
+            if (downFile(entry)) return true;
         }
         return false;
     }

@@ -30,13 +30,14 @@ internal static class FileDownload
     /// <summary>One try. Whatever fails is logged and ends only this try: others wait for the worker that makes it.</summary>
     /// <param name="count">Hears of every received byte; of a failed try all are taken back.</param>
     /// <param name="resumes">Whether it goes on with what an interrupted try has left.</param>
-    public static FetchResult Fetch(VerData entry, Action<long> count, Func<bool> isStopped, bool resumes = false)
-    {
-        if (ContentBases.Of(entry.pos) is not { } contentBase) return FetchResult.Failed;
-        var result = FetchResult.Failed;
+    public static FetchResult Fetch(VerData entry, Action<long> count, Func<bool> isStopped, bool resumes = false) =>
+        ContentBases.Of(entry.pos) is { } contentBase ? Fetch(entry, contentBase + "/" + entry.GetFileName(), count, isStopped, resumes) : FetchResult.Failed;
 
+    /// <summary>The same from another address; what arrives is checked all the same.</summary>
+    public static FetchResult Fetch(VerData entry, string address, Action<long> count, Func<bool> isStopped, bool resumes)
+    {
+        var result = FetchResult.Failed;
         entry.sub = 0;
-        var address = contentBase + "/" + entry.GetFileName();
         var target = Folders.Data + "/" + entry.GetFileName();
         var temp = target + ".tmp";
         long counted = 0;
@@ -104,7 +105,7 @@ internal static class FileDownload
     /// Whether the file is the published one. Scripts and tables without a checksum are refused: nothing would show
     /// where they come from.
     /// </summary>
-    private static bool Checksum(VerData entry, string path)
+    public static bool Checksum(VerData entry, string path)
     {
         if (entry.ck.Length > 0)
         {

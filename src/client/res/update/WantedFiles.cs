@@ -12,16 +12,16 @@ internal static class WantedFiles
     private static readonly Dictionary<string, Task<FetchResult>> running = [];
 
     /// <summary>Fetches a file and notes that it is here. All who ask for one that is on its way wait for the same.</summary>
-    public static Task<FetchResult> Fetch(VerData entry)
+    public static Task<FetchResult> Fetch(VerData entry, string address)
     {
         lock (running)
         {
             if (running.TryGetValue(entry.id, out var same)) return same;
-            return running[entry.id] = Task.Run(() => FetchNow(entry));
+            return running[entry.id] = Task.Run(() => FetchNow(entry, address));
         }
     }
 
-    private static FetchResult FetchNow(VerData entry)
+    private static FetchResult FetchNow(VerData entry, string address)
     {
         try
         {
@@ -30,7 +30,7 @@ internal static class WantedFiles
             // What an interrupted download has left may be of an older file. The second try begins anew then.
             for (var i = 0; i < Tries && result == FetchResult.Failed; i++)
             {
-                result = FileDownload.Fetch(entry, static _ => { }, static () => false, resumes: true);
+                result = FileDownload.Fetch(entry, address, static _ => { }, static () => false, resumes: true);
             }
             if (result == FetchResult.Fetched) VersionTable.KeepLocal(entry);
             return result;

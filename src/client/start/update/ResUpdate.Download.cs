@@ -63,9 +63,9 @@ public sealed partial class ResUpdate
         else MessageBox.ShowOK(OwnTexts.Of("将要下载{0}MB的更新资源，是否确认下载?", size), showDownLoad, remote);
     }
 
-    private void showDownLoad(object? list) => download = Run(doDownLoad((List<VerData>)list!));
+    public void showDownLoad(object? list) => download = Run(doDownLoad((List<VerData>)list!));
 
-    private void OnExit(object? param) => App.Quit();
+    public void OnExit(object? param) => App.Quit();
 
     private IEnumerator doDownLoad(List<VerData> remote)
     {
@@ -74,7 +74,7 @@ public sealed partial class ResUpdate
 
         table!.beginTrans();
         var written = 0;
-        while (!workers.Ready)
+        while (!workers.ready)
         {
             showInfo(OwnTexts.Of("正在更新资源({0}KB/s)", workers.byterate.ToString(".##", CultureInfo.InvariantCulture)), workers.percent);
             showProgressText(workers.progressStr);
@@ -94,7 +94,7 @@ public sealed partial class ResUpdate
         table.endTrans();
         yield return null;
 
-        var complete = !workers.IsRefused && !workers.Failed.Any(static entry => entry.IsCritical || entry.id == DownResThread.dbhash);
+        var complete = !workers.IsRefused && !workers.failed.Any(static entry => entry.IsCritical || entry.id == DownResThread.dbhash);
         if (workers.needUpdateDb)
         {
             yield return Merge(workers);
@@ -108,7 +108,7 @@ public sealed partial class ResUpdate
     {
         showInfo("正在更新数据，不消耗流量", 0);
         workers.StartMerge();
-        while (!workers.Ready)
+        while (!workers.ready)
         {
             showInfo("正在更新数据表，不消耗流量", workers.percentUpdateDb);
             showProgressText(workers.progressUpdateDbStr);
@@ -116,7 +116,7 @@ public sealed partial class ResUpdate
         }
         if (!workers.success) yield break;
         table!.beginTrans();
-        foreach (var entry in workers.LoadedDb) table.KeepHere(entry);
+        foreach (var entry in workers.loadedDb) table.KeepHere(entry);
         table.endTrans();
     }
 

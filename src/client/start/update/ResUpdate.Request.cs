@@ -24,7 +24,7 @@ public sealed partial class ResUpdate
         MessageBox.ShowOK("获取网络配置失败，请检查网络配置!", onRetryGetAllUrl);
     }
 
-    private void onRetryGetAllUrl(object? param) => Run(getAllUrl());
+    public void onRetryGetAllUrl(object? param) => Run(getAllUrl());
 
     /// <summary>False when the answer lacks an address that the update needs, or gives one that scripts may not come from.</summary>
     private static bool CreateAllParam(JsonElement config)

@@ -68,6 +68,9 @@ public sealed partial class ResUpdate : Component
 
     public void showProgressText(string msg) => info.text += "  " + msg;
 
+    /// <summary>Tries three further passes.</summary>
+    public void onOK(object? param) => Run(StartCheck());
+
     protected override void WhenDestroyed()
     {
         dThread?.Stop();
@@ -103,7 +106,7 @@ public sealed partial class ResUpdate : Component
         if (status == Status.FAILED)
         {
             showInfo("更新资源失败!", 0);
-            MessageBox.ShowOK($"{OwnTexts.Of("更新资源失败，是否重新连接？")}\n{OwnTexts.Of(GameFiles.Trouble())}".TrimEnd(), _ => Run(StartCheck()));
+            MessageBox.ShowOK($"{OwnTexts.Of("更新资源失败，是否重新连接？")}\n{OwnTexts.Of(GameFiles.Trouble())}".TrimEnd(), onOK);
             yield break;
         }
         showInfo("加载完成", 1);

@@ -94,5 +94,5 @@ public sealed class ResDownloaderTests : IDisposable
 
     private static VerData Model(int number) => UpdateRig.Entry($"res/role/{number}.qpk")!;
 
-    private static void Wait(DownItem item) => Store.Until(() => item.isDone);
+    private static void Wait(ResDownloader.DownItem item) => Store.Until(() => item.isDone);
 }
