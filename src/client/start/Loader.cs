@@ -98,6 +98,18 @@ public sealed partial class Loader : Component
 
     public void playCG() => App.PlayMovie("loading.mp4");
 
+    /// <summary>Logs what a package of the application holds, and shows its pictures on the object "TestImg".</summary>
+    public IEnumerator testAb()
+    {
+        using var opening = Package.OpenAsync(Folders.Packaged + "/b/b58988d96529ef5b1055a001acc1799e");
+        yield return opening;
+        foreach (var asset in opening.Package?.LoadAll(typeof(EngineObject)) ?? [])
+        {
+            Log.Info("o:" + asset);
+            if (asset is Sprite picture) SceneObject.Find("TestImg")!.Get<RawImage>()!.Texture = picture.Texture;
+        }
+    }
+
     private void onSdkInitReady()
     {
         if (sdkInited) return;

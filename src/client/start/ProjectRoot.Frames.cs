@@ -66,7 +66,7 @@ public sealed partial class ProjectRoot
         serverHandler?.Dispose();
     }
 
-    internal static uint GetUnixTime() => (uint)Time.GetUtcNow().ToUnixTimeSeconds();
+    public static uint GetUnixTime() => (uint)Time.GetUtcNow().ToUnixTimeSeconds();
 
     private void onOK(object? parameter) => Messenger.Broadcast(UIEventType.SWITCH_ACCOUT, false);
 }

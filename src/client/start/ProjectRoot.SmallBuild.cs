@@ -30,9 +30,21 @@ public sealed partial class ProjectRoot
 
     public void LoadPrefabInfo() => PreDownloadAsset();
 
-    /// <summary>Loads the fonts, then the templates.</summary>
+    /// <summary>Goes on to the login once its template is there.</summary>
+    public void Onloadlogin(EngineObject? template, object?[] parameters) => Run(OnStartLogin());
+
+    /// <summary>Puts a loaded object into its pool.</summary>
+    public void OnLoadModel(EngineObject? loaded, object?[] parameters)
+    {
+        if (loaded is not SceneObject model) return;
+        AssetLoader2.Instance!.ReplaceShader(model);
+        model.GetOrAddComponent<PoolGameObject>().Dispose();
+    }
+
+    /// <summary>Loads the camera animations and the fonts, then the templates.</summary>
     public void OnloadAnims()
     {
+        CameraAnimationManager.Instance.LoadAll(null);
         foreach (var font in fontPackages) AssetLoader2.Instance!.LoadAllUIAsset(font, typeof(EngineObject), static (_, _) => { });
         Run(StartPreloadUIPrefab());
     }
