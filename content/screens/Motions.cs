@@ -8,7 +8,7 @@ namespace Content.Screens;
 internal static class Motions
 {
     private const float ComeSeconds = 0.18f, GoSeconds = 0.12f;
-    private const int SoftOut = 9, BeyondAndBack = 27;
+    private const int SoftOut = (int)EaseKind.OutCubic, BeyondAndBack = (int)EaseKind.OutBack;
 
     /// <summary>Appears out of nothing.</summary>
     public static SceneObject Fades(this SceneObject part)

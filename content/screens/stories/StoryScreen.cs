@@ -8,7 +8,6 @@ namespace Content.Screens.Stories;
 internal static class StoryScreen
 {
     private const float ComeSeconds = 0.2f, GoSeconds = 0.5f;
-    private const int Even = 1;
 
     public static SceneObject Compose(Blocks blocks)
     {
@@ -19,8 +18,8 @@ internal static class StoryScreen
         var curtain = root.Child("Curtain").Fills().Add<Image>();
         (curtain.Color, curtain.TakesPointer) = (Palette.DeepNight.ToUi(), false);
         var motion = root.Add<QuorvinUIAni>();
-        motion.ShowBehaviors.Add(new MotionStep { Fade = new() { Enabled = true, Duration = ComeSeconds, Ease = Even } });
-        motion.HideBehaviors.Add(new MotionStep { Hides = true, Fade = new() { Enabled = true, Duration = GoSeconds, Ease = Even } });
+        motion.ShowBehaviors.Add(new MotionStep { Fade = new() { Enabled = true, Duration = ComeSeconds, Ease = (int)EaseKind.Linear } });
+        motion.HideBehaviors.Add(new MotionStep { Hides = true, Fade = new() { Enabled = true, Duration = GoSeconds, Ease = (int)EaseKind.Linear } });
         return root.LedBy("story/Story", ("room", room), ("skip", skip), ("curtain", curtain));
     }
 }

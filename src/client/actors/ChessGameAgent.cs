@@ -11,7 +11,6 @@ namespace BattleScene;
 public sealed class ChessGameAgent : Component
 {
     private const float Intensity = 24.760988f, Brightness = 0.75f;
-    private const int Linear = 1;
 
     private static readonly int emission = Shader.PropertyId("_EmissionColor");
 
@@ -53,12 +52,12 @@ public sealed class ChessGameAgent : Component
     public void Do(float seconds, LuaFunction? onComplete)
     {
         _progress = 0;
-        Tweens.To(() => Progress, value => Progress = value, 1, seconds).Ease(Linear).Target(this).OnDone(() => onComplete?.Run());
+        Tweens.To(() => Progress, value => Progress = value, 1, seconds).Ease(EaseKind.Linear).Target(this).OnDone(() => onComplete?.Run());
     }
 
     /// <summary>Lights up within some seconds, once.</summary>
     [Lua]
-    public void Light(float seconds) => Tweens.To(() => _val, LightTo, 1, seconds).Ease(Linear).Target(this);
+    public void Light(float seconds) => Tweens.To(() => _val, LightTo, 1, seconds).Ease(EaseKind.Linear).Target(this);
 
     /// <summary>Puts the warm glow out or on again.</summary>
     [Lua]

@@ -13,7 +13,6 @@ public sealed class CommonBox : Component
     private const float EndPlace = 30;
     private const float MoveSeconds = 0.25f;
     private const float HoldSeconds = 0.8f;
-    private const int CircularOut = 21;
 
     private readonly List<string> txtlist = [];
     private string? mViewStr;
@@ -78,7 +77,7 @@ public sealed class CommonBox : Component
         else appearing = group.Fade(1, 0.35f);
         appearing.RealTime().OnDone(box_0com);
         var upper = finlist.Count == 1 ? finlist[0] : box;
-        upper.Transform.LocalMoveY(UpperPlace, MoveSeconds).Ease(CircularOut).RealTime();
+        upper.Transform.LocalMoveY(UpperPlace, MoveSeconds).Ease(EaseKind.OutCirc).RealTime();
     }
 
     /// <summary>The box has come: it can be read for a moment.</summary>

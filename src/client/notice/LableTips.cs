@@ -35,7 +35,7 @@ public sealed class LableTips : Component
         foreach (var shown in lables) shown.SetActive(true);
         fade?.Kill();
         cg.Alpha = 1;
-        fade = cg.Fade(FadedAlpha, FadeSeconds).Delay(HoldSeconds).Ease(1).RealTime().OnDone(OnFinished);
+        fade = cg.Fade(FadedAlpha, FadeSeconds).Delay(HoldSeconds).Ease(EaseKind.Linear).RealTime().OnDone(OnFinished);
     }
 
     public void OnFinished()

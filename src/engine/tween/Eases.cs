@@ -1,17 +1,14 @@
 namespace Engine;
 
 /// <summary>
-/// The 36 eases. Each family is one curve that starts slowly; its second form is the same backwards, its third both halves
+/// The curves of all eases. Each family is one curve that starts slowly; its second form is the same backwards, its third both halves
 /// in a row.
 /// </summary>
 internal static class Eases
 {
-    public const int Linear = 1;
-    private const int QuadOut = 6;
-    private const int FirstFamily = 2;
-    private const int Last = 35;
-    private const int Back = 8;
-    private const int Flashes = 32;
+    private const int FirstFamily = (int)EaseKind.InSine;
+    private const int Flashes = (int)EaseKind.Flash;
+    private const int Back = ((int)EaseKind.InBack - FirstFamily) / 3;
 
     /// <summary>Goes a tenth too far.</summary>
     private const float BackOvershoot = 1.70158f;
@@ -25,15 +22,15 @@ internal static class Eases
 
     public static float UsualOvershoot(int ease) => (ease - FirstFamily) / 3 == Back ? BackOvershoot : 1;
 
-    /// <param name="ease">1 linear, then in, out and in-out of each family from 2 on.</param>
+    /// <param name="ease">The number of an <see cref="EaseKind"/>.</param>
     /// <param name="t">Share of the time.</param>
     /// <param name="overshoot">Of "back"; the height of "elastic"; the number of swings of "flash".</param>
     /// <param name="period">Length of a swing of "elastic", 0 = 0.3; how "flash" fades: 1 away, -1 in.</param>
     public static float At(int ease, float t, float overshoot, float period = 0)
     {
         t = Math.Clamp(t, 0, 1);
-        if (ease == Linear) return t;
-        if (ease is < FirstFamily or > Last) ease = QuadOut;
+        if (ease == (int)EaseKind.Linear) return t;
+        if (ease is < FirstFamily or > (int)EaseKind.InOutFlash) ease = (int)EaseKind.OutQuad;
         if (ease >= Flashes) return FlashAt(ease - Flashes, t, overshoot, period);
 
         var family = (ease - FirstFamily) / 3;
@@ -92,7 +89,7 @@ internal static class Eases
         var swing = Math.Max((int)MathF.Ceiling(t * swings), 1);
         var share = t * swings - (swing - 1);
         if (swing % 2 == 0) share = 1 - share;
-        if (form > 0) share = At(4 + form, share, 1);
+        if (form > 0) share = At((int)EaseKind.InQuad - 1 + form, share, 1);
         var strength = fading > 0 ? 1 - fading * t : 1 + fading * (1 - t);
         return share * strength;
     }

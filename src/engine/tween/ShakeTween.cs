@@ -8,8 +8,6 @@ namespace Engine;
 /// <param name="randomness">Degrees by which a swing may leave the line of the one before.</param>
 internal sealed class ShakeTween(Func<Vector3> get, Action<Vector3> set, float seconds, Vector3 strength, int vibrato, float randomness) : ShareTween(seconds)
 {
-    private const int InOutSine = 4;
-
     private readonly Vector3[] swings = new Vector3[Math.Max((int)(vibrato * seconds), 2) + 1];
 
     private Vector3 rest;
@@ -40,7 +38,7 @@ internal sealed class ShakeTween(Func<Vector3> get, Action<Vector3> set, float s
     {
         var place = Math.Clamp(share, 0, 1) * (swings.Length - 1);
         var i = Math.Min((int)place, swings.Length - 2);
-        var offset = Vector3.Lerp(swings[i], swings[i + 1], Eases.At(InOutSine, place - i, 1));
+        var offset = Vector3.Lerp(swings[i], swings[i + 1], Eases.At((int)EaseKind.InOutSine, place - i, 1));
         set(Snaps ? Round(rest + offset) : rest + offset);
     }
 

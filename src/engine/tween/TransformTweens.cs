@@ -61,5 +61,5 @@ public static class TransformTweens
     public static Tween ShakeRotation(this Transform t, float seconds, Vector3 strength, int vibrato = 10, float randomness = 90, bool snap = false, bool fadeOut = true, bool fullyRandom = true) =>
         Shake(t, new ShakeTween(() => t.LocalEuler, v => t.LocalEuler = v, seconds, strength, vibrato, randomness) { Snaps = snap, FadesOut = fadeOut, IsFullyRandom = fullyRandom });
 
-    private static Tween Shake(Transform t, ShakeTween shake) => Tweens.Add(shake).Ease(Eases.Linear).Target(t);
+    private static Tween Shake(Transform t, ShakeTween shake) => Tweens.Add(shake).Ease(EaseKind.Linear).Target(t);
 }

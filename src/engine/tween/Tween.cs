@@ -48,12 +48,14 @@ public abstract class Tween
     /// <summary>The end pose is the start pose: it went back as often as forth.</summary>
     private protected bool EndsAtStart => backAndForth && loops > 0 && loops % 2 == 0;
 
-    /// <summary>Takes one of the 36 ease numbers; unknown ones mean a quadratic slow-down.</summary>
+    /// <summary>Takes the number of an <see cref="EaseKind"/>; unknown ones mean a quadratic slow-down.</summary>
     public Tween Ease(int e)
     {
         if (!IsOver) Pace = new TweenEase(e);
         return this;
     }
+
+    public Tween Ease(EaseKind e) => Ease((int)e);
 
     public Tween Ease(Curve e)
     {

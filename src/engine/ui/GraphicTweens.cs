@@ -17,5 +17,5 @@ public static class GraphicTweens
 
     /// <summary>Writes a text character by character; its tags work from the first one on.</summary>
     public static Tween Type(this UiText t, string end, float seconds) =>
-        Tweens.Add(new TypeTween(t, end, seconds)).Ease(Eases.Linear).Target(t);
+        Tweens.Add(new TypeTween(t, end, seconds)).Ease(EaseKind.Linear).Target(t);
 }

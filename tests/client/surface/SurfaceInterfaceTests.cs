@@ -247,7 +247,7 @@ public sealed class SurfaceInterfaceTests : ScriptSurface
     [InlineData("U.PlayUIShowAnimation(go, done, 1)", "")]
     [InlineData("U.CanTween = false  U.PlayUIShowAnimation(go, done, 1)", "")]
     [InlineData("add(U.CheckGameobjectHasTween(go, 1), U.CheckGameobjectHasTween(go, 3))", "false false")]
-    [InlineData("U.KillTweener(nil, true)  U.KillTweener(U.ZintelTo(done, 0, 5, 1), true)", "5")]
+    [InlineData("U.KillTweener(nil, true)  U.KillTweener(U.ZintelTo(done, 0, 5, 1):Ease(7), true)", "5")]
     public void What_does_not_move_calls_back_at_once(string call, string heard)
     {
         State.Set("go", Part("still"));

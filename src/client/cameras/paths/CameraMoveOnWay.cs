@@ -9,8 +9,6 @@ namespace zub;
 [LuaClass("zub.CameraMoveOnWay")]
 public sealed class CameraMoveOnWay
 {
-    private const int Linear = 1, InSine = 2, OutSine = 3, InCubic = 8, OutCubic = 9;
-
     private static Way? way;
 
     [Lua]
@@ -42,11 +40,11 @@ public sealed class CameraMoveOnWay
         if (Find(toId) is not { } view) return;
         var ease = view.velocity switch
         {
-            1 => InSine,
-            2 => OutSine,
-            3 => InCubic,
-            4 => OutCubic,
-            _ => Linear,
+            1 => EaseKind.InSine,
+            2 => EaseKind.OutSine,
+            3 => EaseKind.InCubic,
+            4 => EaseKind.OutCubic,
+            _ => EaseKind.Linear,
         };
         Take(camera).Tween = new Sequence()
             .Insert(0, camera.Transform.Move(PositionOf(view), view.time).Ease(ease))

@@ -23,8 +23,6 @@ public sealed partial class RoleCtrl
     /// <summary>Seconds in which the light parts of the bar follow a change.</summary>
     private const float SlowSeconds = 2.2f;
 
-    private const int OutCubic = 9;
-
     private const float LeastShield = 0.01f, LowHealth = 0.3f;
 
     private Transform? bloodTransform;
@@ -250,6 +248,6 @@ public sealed partial class RoleCtrl
     private static void Follow(ref Tween? running, Image? slow, float end)
     {
         running?.Kill();
-        running = slow.Alive() ? slow.Fill(end, SlowSeconds).Ease(OutCubic) : null;
+        running = slow.Alive() ? slow.Fill(end, SlowSeconds).Ease(EaseKind.OutCubic) : null;
     }
 }

@@ -9,7 +9,6 @@ namespace zub.ui;
 /// </summary>
 public abstract partial class UIBase
 {
-    private const int Linear = 1;
     private const float PopScale = 1.2f;
     private const float TitleAbove = 150;
     private const float TitleOvershoot = -20;
@@ -33,8 +32,8 @@ public abstract partial class UIBase
         panelTweener?.Kill();
         var panel = NowUIPanel!.Transform;
         panelTweener = new Sequence()
-            .Append(panel.Scale(Vector3.One * PopScale, 0.2f).Ease(Linear))
-            .Append(panel.Scale(Vector3.One, 0.1f).Ease(Linear))
+            .Append(panel.Scale(Vector3.One * PopScale, 0.2f).Ease(EaseKind.Linear))
+            .Append(panel.Scale(Vector3.One, 0.1f).Ease(EaseKind.Linear))
             .RealTime();
     }
 
@@ -65,11 +64,11 @@ public abstract partial class UIBase
     public void onPanelMove()
     {
         if (movePanelObj == null) return;
-        var movement = new Sequence().Append(movePanelObj.LocalMove(panelPlace, 0.2f).Ease(Linear));
+        var movement = new Sequence().Append(movePanelObj.LocalMove(panelPlace, 0.2f).Ease(EaseKind.Linear));
         if (moveTitleObj != null)
         {
-            movement.Append(moveTitleObj.LocalMove(titlePlace + new Vector3(0, TitleOvershoot, 0), 0.1f).Ease(Linear));
-            movement.Append(moveTitleObj.LocalMove(titlePlace, 0.1f).Ease(Linear));
+            movement.Append(moveTitleObj.LocalMove(titlePlace + new Vector3(0, TitleOvershoot, 0), 0.1f).Ease(EaseKind.Linear));
+            movement.Append(moveTitleObj.LocalMove(titlePlace, 0.1f).Ease(EaseKind.Linear));
         }
         slide = movement.RealTime();
     }

@@ -6,8 +6,6 @@ namespace zub.ui.ext;
 /// <summary>Shrinks something while it is pressed, and lets it grow back.</summary>
 public sealed class AnimScale
 {
-    private const int QuarticInOut = 13;
-
     private bool canAnim = true;
     private Transform? trans;
 
@@ -39,7 +37,7 @@ public sealed class AnimScale
     private void Go(Vector3 target)
     {
         if (!trans.Alive()) return;
-        if (canAnim) trans.Scale(target, during).Ease(QuarticInOut).RealTime().OnStart(() => canAnim = false).OnDone(() => canAnim = true);
+        if (canAnim) trans.Scale(target, during).Ease(EaseKind.InOutQuart).RealTime().OnStart(() => canAnim = false).OnDone(() => canAnim = true);
         else Set(target);
     }
 

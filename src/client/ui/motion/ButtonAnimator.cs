@@ -7,8 +7,6 @@ namespace zub;
 [Stored("zub.ButtonAnimator")]
 public sealed class ButtonAnimator : Component, IPointerDown, IPointerUp, IPointerExit
 {
-    private const int OutElastic = 24;
-
     public Button? button;
     public float upDuration = 1;
     public float downDuration = 0.15f;
@@ -16,7 +14,7 @@ public sealed class ButtonAnimator : Component, IPointerDown, IPointerUp, IPoint
     /// <summary>As a share of the size at rest.</summary>
     public Vector3 downScale = new(0.9f, 0.9f, 1);
 
-    public int easeType = OutElastic;
+    public int easeType = (int)EaseKind.OutElastic;
 
     private Vector3 startScale;
     private Tween? motion;

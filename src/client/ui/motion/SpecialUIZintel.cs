@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Text.Json;
 using Engine;
 using uiext;
@@ -152,6 +153,8 @@ public sealed class SpecialUIZintel
             _ => null,
         };
     }
+
+    public static Vector3 ToVector3(Vector3Object v) => v.ToVector3();
 
     public readonly record struct AnimationItem(SceneObject target, SingleTween tween);
 }

@@ -7,8 +7,6 @@ namespace uiext;
 [LuaClass("uiext.PageView"), Stored("uiext.PageView")]
 public sealed class PageView : UiComponent, IBeginDrag, IEndDrag
 {
-    private const int QuadraticOut = 6;
-
     /// <summary>The place of each page, as the scroll view's normalised position.</summary>
     private readonly List<float> posList = [];
 
@@ -93,7 +91,7 @@ public sealed class PageView : UiComponent, IBeginDrag, IEndDrag
     {
         if (!rect.Alive() || currentPageIndex < 0) return;
         var start = rect.horizontalNormalizedPosition;
-        rect.Lead(smooting > 0 ? 1 / smooting : 0, QuadraticOut, share =>
+        rect.Lead(smooting > 0 ? 1 / smooting : 0, EaseKind.OutQuad, share =>
             rect.horizontalNormalizedPosition = float.Lerp(start, posList[Math.Min(currentPageIndex, posList.Count - 1)], share));
     }
 

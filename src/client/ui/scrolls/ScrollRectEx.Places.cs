@@ -6,9 +6,6 @@ namespace uiext;
 /// <summary>Bringing a place into view. Positions from 0 to 1 run from the left and from the lower end.</summary>
 public partial class ScrollRectEx
 {
-    private const int QuadraticOut = 6;
-    private const int QuadraticInOut = 7;
-
     private static readonly Vector3[] viewRectCorners = new Vector3[4];
 
     /// <summary>The content in this object's own space, at least as large as the view.</summary>
@@ -37,14 +34,14 @@ public partial class ScrollRectEx
     {
         if (!Content.Alive()) return;
         var item = Content.PointToLocal(worldPos);
-        GoTo(doTime, QuadraticInOut, () => Vector2.Clamp(CaculateCenterOnItem(Content.PointToWorld(item)), Vector2.Zero, Vector2.One));
+        GoTo(doTime, EaseKind.InOutQuad, () => Vector2.Clamp(CaculateCenterOnItem(Content.PointToWorld(item)), Vector2.Zero, Vector2.One));
     }
 
     /// <summary>Goes to the left and lower ends.</summary>
     [Lua]
     public void CenterOnLast(float doTime)
     {
-        if (Content.Alive()) GoTo(doTime, QuadraticOut, static () => Vector2.Zero);
+        if (Content.Alive()) GoTo(doTime, EaseKind.OutQuad, static () => Vector2.Zero);
     }
 
     /// <summary>Goes to a share of the content's length from its beginning.</summary>
@@ -102,7 +99,7 @@ public partial class ScrollRectEx
     }
 
     /// <summary>Goes to a normalised position within some seconds, or at once.</summary>
-    private void GoTo(float seconds, int ease, Func<Vector2> target)
+    private void GoTo(float seconds, EaseKind ease, Func<Vector2> target)
     {
         StopMovement();
         var start = normalizedPosition;

@@ -7,8 +7,6 @@ namespace zub.ui.ext;
 /// <summary>The stage's camera, and its way after a model has arrived.</summary>
 public sealed partial class ModelImage
 {
-    private const int Linear = 1;
-
     private Sequence? sequence;
 
     [Lua]
@@ -39,7 +37,7 @@ public sealed partial class ModelImage
     {
         if (moveTime == 0 || cameraTargetPos == Vector3.Zero || mr?.camera is not { } camera) return;
         sequence?.Kill();
-        sequence = new Sequence().Wait(waitTime).Append(camera.Transform.LocalMove(cameraTargetPos, moveTime).Ease(Linear)).Call(() =>
+        sequence = new Sequence().Wait(waitTime).Append(camera.Transform.LocalMove(cameraTargetPos, moveTime).Ease(EaseKind.Linear)).Call(() =>
         {
             onCamareMoved?.Run();
         });

@@ -36,13 +36,13 @@ public partial class ScrollView
 
     /// <summary>The same for some seconds of real time, also of those in which the view is hidden.</summary>
     /// <param name="step">Gets the share of the way.</param>
-    public void Lead(float seconds, int ease, Action<float> step)
+    public void Lead(float seconds, EaseKind ease, Action<float> step)
     {
         var started = Clock.RealNow;
         Lead(() =>
         {
             var share = seconds > 0 ? MathF.Min((Clock.RealNow - started) / seconds, 1) : 1;
-            step(Eases.At(ease, share, Eases.UsualOvershoot(ease)));
+            step(new TweenEase((int)ease).At(share));
             return share < 1;
         });
     }

@@ -63,7 +63,7 @@ public sealed partial class XUIList
     {
         if (!_isLoad) return;
         var start = _content.anchoredPosition;
-        _scrollRect.Lead(time, ease, share => _content.anchoredPosition = Vector2.Lerp(start, PlaceOf(index), share));
+        _scrollRect.Lead(time, (EaseKind)ease, share => _content.anchoredPosition = Vector2.Lerp(start, PlaceOf(index), share));
     }
 
     [Lua]
