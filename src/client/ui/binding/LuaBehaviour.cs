@@ -14,7 +14,7 @@ public sealed partial class LuaBehaviour : Component
 {
     private const float HideSeconds = 2f;
 
-    public PanelType panelType;
+    public PanelType PanelType;
 
     /// <summary>The module of the class; its last part is the class's name.</summary>
     [Lua] public string luaFile = "";
@@ -32,14 +32,6 @@ public sealed partial class LuaBehaviour : Component
     private bool bClosed;
     private string luaClass = "";
 
-    public enum PanelType
-    {
-        None,
-        Panel,
-        Item,
-        TabContent,
-    }
-
     /// <summary>The bound table.</summary>
     [Lua] public LuaTable? self { get; private set; }
 
@@ -56,7 +48,7 @@ public sealed partial class LuaBehaviour : Component
     [Lua] public bool autoPlayHideTween { get; set; } = true;
 
     /// <summary>Called on close with the length of the closing movement.</summary>
-    internal Action<float>? CloseAction { get; set; }
+    public Action<float>? closeAct { get; set; }
 
     [Lua] public LuaTable? GetSelf() => self;
 
@@ -87,8 +79,8 @@ public sealed partial class LuaBehaviour : Component
     [Lua]
     public void OnClose()
     {
-        if (autoPlayHideTween) PanelMotion.Hide(Object, CloseAction, HideSeconds);
-        else CloseAction?.Invoke(0);
+        if (autoPlayHideTween) PanelMotion.Hide(Object, closeAct, HideSeconds);
+        else closeAct?.Invoke(0);
     }
 
     [Lua] public void OnAni() => CallMethod("OnAni");

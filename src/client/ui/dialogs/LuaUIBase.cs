@@ -54,7 +54,7 @@ public sealed class LuaUIBase : UIBase
         lb = NowUIPanel?.Get<LuaBehaviour>();
         if (lb == null) return;
         lb.OnShow();
-        lb.CloseAction = onClose;
+        lb.closeAct = onClose;
     }
 
     protected override void OnHide()

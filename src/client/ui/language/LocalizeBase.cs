@@ -7,6 +7,9 @@ public abstract class LocalizeBase : Component
 {
     public abstract void OnLocalizationChange();
 
+    /// <summary>The text on the object, if it is of the chosen kind: a <see cref="FieldText"/>, or an ordinary one.</summary>
+    protected UiText? TextOf(bool isPro) => Object.Get<UiText>() is { } text && text is FieldText == isPro ? text : null;
+
     protected override void WhenCreated() => Localization.Manager.Add(this);
 
     protected override void WhenDestroyed() => Localization.Manager.Remove(this);

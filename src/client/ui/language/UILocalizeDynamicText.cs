@@ -8,6 +8,9 @@ public sealed class UILocalizeDynamicText : LocalizeBase
 {
     private const string IdStart = "lang_";
 
+    /// <summary>Reads and writes a <see cref="FieldText"/>.</summary>
+    public bool IsPro;
+
     private UiText? _text;
     private string _sourceId = "";
     private string _translation = "";
@@ -18,7 +21,7 @@ public sealed class UILocalizeDynamicText : LocalizeBase
         if (Localization.Enable && _sourceId.Length > 0 && _text?.text == _translation) Translate(_sourceId);
     }
 
-    protected override void WhenStarted() => _text = Object.Get<UiText>();
+    protected override void WhenStarted() => _text = TextOf(IsPro);
 
     protected override void EachFrame()
     {

@@ -9,6 +9,9 @@ public sealed class UILocalizeStaticText : LocalizeBase
 {
     public string key = "";
 
+    /// <summary>Writes to a <see cref="FieldText"/>.</summary>
+    public bool IsPro;
+
     private UiText? _text;
 
     public override void OnLocalizationChange()
@@ -18,7 +21,7 @@ public sealed class UILocalizeStaticText : LocalizeBase
 
     protected override void WhenStarted()
     {
-        _text = Object.Get<UiText>();
+        _text = TextOf(IsPro);
         OnLocalizationChange();
     }
 }

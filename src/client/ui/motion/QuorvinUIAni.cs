@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Engine;
 
@@ -68,11 +69,52 @@ public sealed partial class QuorvinUIAni : Component
         });
     }
 
+    /// <summary>A routine that lets it come in with the next frame.</summary>
+    public IEnumerator DelayPlayShowAni(Action? finished)
+    {
+        yield return Wait.FrameEnd;
+        SetShowAniStart();
+        PlayOneShowAni(0, finished);
+    }
+
     [Lua]
     public void PlayHideAni(Action? finished)
     {
         IsPlayingHideAni = true;
         PlayOneHideAni(0, finished);
+    }
+
+    /// <summary>Plays the motions from this one on.</summary>
+    public void PlayOneShowAni(int index, Action? finished)
+    {
+        while (index < ShowBehaviors.Count && !ShowBehaviors[index].HasMotion) index++;
+        if (index >= ShowBehaviors.Count)
+        {
+            finished?.Invoke();
+            return;
+        }
+        if (mShowSp != null) Tweens.Kill(Id);
+        var step = ShowBehaviors[index];
+        mShowSp = Play(step, MoveFrom(step.Move), () =>
+        {
+            mShowSp = null;
+            PlayOneShowAni(index + 1, finished);
+        });
+    }
+
+    public void PlayOneHideAni(int index, Action? finished)
+    {
+        while (index < HideBehaviors.Count && !HideBehaviors[index].HasMotion) index++;
+        if (index >= HideBehaviors.Count)
+        {
+            finished?.Invoke();
+            IsPlayingHideAni = false;
+            Together = null;
+            return;
+        }
+        Tweens.Kill(Id);
+        var step = HideBehaviors[index];
+        Play(step, step.Move.From(RectTransform, StartPosition), () => PlayOneHideAni(index + 1, finished));
     }
 
     /// <summary>Ends all motion where it is.</summary>
@@ -108,38 +150,6 @@ public sealed partial class QuorvinUIAni : Component
     }
 
     protected override void WhenDestroyed() => StopAni();
-
-    private void PlayOneShowAni(int index, Action finished)
-    {
-        while (index < ShowBehaviors.Count && !ShowBehaviors[index].HasMotion) index++;
-        if (index >= ShowBehaviors.Count)
-        {
-            finished();
-            return;
-        }
-        if (mShowSp != null) Tweens.Kill(Id);
-        var step = ShowBehaviors[index];
-        mShowSp = Play(step, MoveFrom(step.Move), () =>
-        {
-            mShowSp = null;
-            PlayOneShowAni(index + 1, finished);
-        });
-    }
-
-    private void PlayOneHideAni(int index, Action? finished)
-    {
-        while (index < HideBehaviors.Count && !HideBehaviors[index].HasMotion) index++;
-        if (index >= HideBehaviors.Count)
-        {
-            finished?.Invoke();
-            IsPlayingHideAni = false;
-            Together = null;
-            return;
-        }
-        Tweens.Kill(Id);
-        var step = HideBehaviors[index];
-        Play(step, step.Move.From(RectTransform, StartPosition), () => PlayOneHideAni(index + 1, finished));
-    }
 
     /// <summary>The enabled properties of one step, side by side.</summary>
     private Sequence Play(MotionStep step, Vector3 moveFrom, Action then)

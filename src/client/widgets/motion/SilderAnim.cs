@@ -70,6 +70,31 @@ public sealed class SilderAnim : Component
         if (target.Alive()) target.Value = endVal;
     }
 
+    /// <summary>Fills from one value to another as fast as a lap.</summary>
+    public void showProgess(float stval, float eval) => Fill(stval, eval, LapSeconds);
+
+    /// <summary>Empties the slider and begins the next lap a moment later.</summary>
+    public void LoopStage()
+    {
+        if (!target.Alive()) return;
+        target.Value = 0;
+        Later(ChangeValue, loopInter);
+    }
+
+    /// <summary>Begins the next lap now, or the last one, which ends where the slider rests.</summary>
+    public void ChangeValue()
+    {
+        CancelLater(ChangeValue);
+        if (looptimes > 0)
+        {
+            looptimes--;
+            showProgess(0, 1);
+            return;
+        }
+        showProgess(0, endVal);
+        ShowEffect(true);
+    }
+
     protected override void WhenCreated() => target = Object.Get<Slider>();
 
     protected override void EachLateFrame()
@@ -84,15 +109,13 @@ public sealed class SilderAnim : Component
         }
         restart = false;
         ShowEffect(false);
-        target.Value = looptimes > 0 ? 0 : endVal;
-        if (looptimes > 0) Later(ChangeValue, loopInter);
-        else OnAnimationEnd?.Invoke(endVal);
-    }
-
-    private void ChangeValue()
-    {
-        looptimes--;
-        Fill(0, 1, LapSeconds);
+        if (looptimes > 0)
+        {
+            LoopStage();
+            return;
+        }
+        target.Value = endVal;
+        OnAnimationEnd?.Invoke(endVal);
     }
 
     private void Fill(float from, float to, float seconds) =>

@@ -42,6 +42,9 @@ public sealed class MeshTypeWriteEffect : UiComponent, IMeshModifier
         (show, quickShow, isComplete) = (false, false, false);
     }
 
+    /// <summary>The text without its tags.</summary>
+    public string ReplaceCharInTag(string text) => new GrowingText(text, m_Text).Plain;
+
     public void AddOnFinishedLuaFuncListener(LuaFunction func) => onFinishedLuaCall.Add(func);
 
     public void RemoveOnFinishedLuaFuncListener(LuaFunction func) => onFinishedLuaCall.Remove(func);

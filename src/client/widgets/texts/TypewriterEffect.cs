@@ -94,7 +94,18 @@ public sealed class TypewriterEffect : Component
     {
         doFadeTweener?.Kill(complete: true);
         mReset = false;
-        if (mActive) Finish();
+        Finish();
+    }
+
+    /// <summary>Ends letters that are appearing. Whoever hears of the end may begin the next text.</summary>
+    public void Finish()
+    {
+        if (!mActive) return;
+        mActive = false;
+        mCurrentOffset = mFullText.Length;
+        mFade.Clear();
+        Show(val);
+        Tell();
     }
 
     [Lua] public int GetFullTextLength() => mFullText.Length;
@@ -159,16 +170,6 @@ public sealed class TypewriterEffect : Component
         foreach (var letters in mFade) sb.Append(Coloured((int)MathF.Round(letters.alpha * 255), letters.text));
         if (keepFullDimensions) sb.Append(Coloured(0, mFullText[mCurrentOffset..]));
         Show(sb.ToString());
-    }
-
-    /// <summary>Whoever hears of the end may begin the next text.</summary>
-    private void Finish()
-    {
-        mActive = false;
-        mCurrentOffset = mFullText.Length;
-        mFade.Clear();
-        Show(val);
-        Tell();
     }
 
     private void Tell()

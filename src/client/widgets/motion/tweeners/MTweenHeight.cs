@@ -8,10 +8,12 @@ public sealed class MTweenHeight : MTweener
 
     [Stored] public int to { get; set; } = 100;
 
+    public RectTransform cachedRect => Object.Rect!;
+
     public int value
     {
-        get => (int)Object.Rect!.Rect.Height;
-        set => Object.Rect!.SetSize(1, value);
+        get => (int)cachedRect.Rect.Height;
+        set => cachedRect.SetSize(1, value);
     }
 
     public int height { get => value; set => this.value = value; }

@@ -8,13 +8,12 @@ public sealed class MTweenOrthoSize : MTweener
 
     [Stored] public float to { get; set; } = 1;
 
+    public Camera? cachedCamera => Object.Get<Camera>();
+
     public float value
     {
-        get => Object.Get<Camera>()?.OrthoSize ?? 0;
-        set
-        {
-            if (Object.Get<Camera>() is { } camera) camera.OrthoSize = value;
-        }
+        get => cachedCamera?.OrthoSize ?? 0;
+        set => cachedCamera?.OrthoSize = value;
     }
 
     public float orthoSize { get => value; set => this.value = value; }

@@ -12,6 +12,8 @@ public sealed class MTweenPosition : MTweener
     /// <summary>Where the places count.</summary>
     [Stored] public Space worldSpace { get; set; }
 
+    public Transform cachedTransform => Transform;
+
     public Vector3 value
     {
         get => worldSpace switch

@@ -9,6 +9,8 @@ public sealed class MTweenRotation : MTweener
 
     [Stored] public Vector3 to { get; set; }
 
+    public Transform cachedTransform => Transform;
+
     public Quaternion value { get => Transform.LocalRotation; set => Transform.LocalRotation = value; }
 
     public Quaternion rotation { get => value; set => this.value = value; }

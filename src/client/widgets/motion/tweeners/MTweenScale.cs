@@ -9,6 +9,8 @@ public sealed class MTweenScale : MTweener
 
     [Stored] public Vector3 to { get; set; } = Vector3.One;
 
+    public Transform cachedTransform => Transform;
+
     public Vector3 value { get => Transform.LocalScale; set => Transform.LocalScale = value; }
 
     public Vector3 scale { get => value; set => this.value = value; }
