@@ -22,6 +22,8 @@ internal static unsafe partial class GameWindow
     public static void Open(int width, int height)
     {
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        // Without this folder there is no Wayland desktop, and asking for one complains before anything else is said.
+        if (Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is null or "") SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
         Check(SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO), StartNeed.Screen);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
