@@ -56,7 +56,7 @@ internal static class SkillShots
     {
         var shot = new ShotDraft(4, "net");
         shot.BesideCaster(0.02f, 0, new(1.2f, 1.8f, -7), new(4, -10, 0));
-        shot.BesideTargets(0.45f, 0.3f, new(-0.6f, 8.6f, -8.8f), new(46, 3, 0), Settle);
+        shot.BesideTargets(0.45f, 0.3f, new(-0.6f, 10, -10.2f), new(46, 3, 0), Settle);
         shot.BesideTargets(0.95f, 0.6f, new(-1.6f, 4.6f, -9.6f), new(22, 9, 0), Rush);
         return End(shot, 2.2f);
     }
@@ -66,7 +66,7 @@ internal static class SkillShots
     {
         var shot = new ShotDraft(5, "stars");
         shot.BesideCaster(0.02f, 0, new(1.2f, 1.6f, -7.2f), new(2, -10, 0));
-        shot.BesideTargets(0.4f, 0.35f, new(-1.4f, 2.2f, -12.4f), new(-2, 6, 0), Settle);
+        shot.BesideTargets(0.4f, 0.35f, new(-1.4f, 2.2f, -12.4f), new(0, 6, 0), Settle);
         shot.BesideTargets(0.8f, 1, new(-0.6f, 4, -12.6f), new(13.5f, 3, 0));
         return End(shot, 2.3f);
     }

@@ -2,7 +2,7 @@
 
 local Music = {}
 
-local volumes = { night_sea = 90, night_fight = 60 }
+local volumes = { night_sea = 90, night_fight = 40 }
 
 function Music.Play(name) Messenger.Broadcast("audio.play.lua.bg", { fileName = name, mode = true, volume = volumes[name] }) end
 

@@ -25,7 +25,7 @@ internal static class BattleScreen
         var heroes = root.Child("Heroes", 700, CardHeight).HangsOn(0, 0).At(Placing.Screen.X / 2, 140);
         Blocks.ArrangesInColumns(heroes, 4, CardWidth, CardHeight);
         return root.Fades().LedBy("battle/Battle",
-            ("pause", pause), ("wave", wave), ("light", light), ("found", found), ("speed", speed), ("speedIcon", speed.GetDown<Image>(true)!), ("heroes", Scripting.ListOf(heroes, "battle_hero")));
+            ("pause", pause), ("wave", wave), ("light", light), ("found", found), ("speed", speed), ("speedIcon", speed.Transform.Find("Icon")!.Object.Get<Image>()!), ("heroes", Scripting.ListOf(heroes, "battle_hero")));
     }
 
     /// <summary>A hero of the player, with the light that gathers for the special skill.</summary>
@@ -67,6 +67,7 @@ internal static class BattleScreen
         var title = blocks.Words(root.Child("Title", 700, 120).HangsOn(0.5f, 1).At(0, -216), "", 88, Palette.Gold, TextStyle.Bold);
         Blocks.Rimmed(Blocks.OnOneLine(title, 40));
         var text = Blocks.Rimmed(blocks.Body(root, "Text", "", 620, 96));
+        (text.Size, text.MaxSize) = (34, 34);
         text.Object.HangsOn(0.5f, 1).At(0, -318);
         var found = blocks.Words(root.Child("Found", 620, 64).HangsOn(0.5f, 1).At(0, -396), "", 40, Palette.Gold, TextStyle.Bold);
         Blocks.Rimmed(found);

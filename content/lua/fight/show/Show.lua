@@ -320,6 +320,7 @@ function Show:Loses(unit, buff) buffChange(unit, buff, 3) end
 
 function Show:Dies(unit)
   FU.OnUnitStateChange(unit.id, Dead, true)
+  FU.HideRoleHbar(unit.id)
   if unit.side == 2 then
     self.fallen = self.fallen + 1
     if self.counter then FU.OnCreateGoldAndExp(unit.id, self.counter, StolenLight) end
@@ -350,7 +351,7 @@ function Show:Over(isWon)
     FU.ShowWinFalse()
   end
   Music.Stop()
-  Messenger.Broadcast("audio.play.lua.sound", { fileName = isWon and "won" or "lost", delay = 0, type = 0, volume = 90 })
+  Messenger.Broadcast("audio.play.lua.sound", { fileName = isWon and "won" or "lost", delay = 0, type = 0, volume = 70 })
   self.isWon = isWon
   self.changed:Send()
   self.over:Send(isWon)

@@ -7,6 +7,7 @@ local dialog = {}
 BattleCtrl = dialog
 
 local Usual, Quick = 1, 2
+local Gold, SeaGreen = Color.New(1, 0.78, 0.34, 1), Color.New(0.31, 0.8, 0.77, 1)
 
 function dialog.GetPanelName() return "battle/Battle", "battle" end
 
@@ -54,5 +55,5 @@ function dialog.ReadyCard()
 end
 
 function dialog.ShowSpeed()
-  dialog.speedIcon.Color = Battle.show.speed == Quick and Color.New(1, 0.78, 0.34, 1) or Color.New(1, 0.96, 0.9, 1)
+  dialog.speedIcon.Color = Battle.show.speed == Quick and SeaGreen or Gold
 end
