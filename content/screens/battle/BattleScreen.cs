@@ -16,16 +16,17 @@ internal static class BattleScreen
         blocks.Picture(shade, "shade");
 
         var pause = blocks.RoundButton(root, "Pause", "pause").HangsOn(0, 1).At(72, -80);
-        var wave = Blocks.Rimmed(blocks.Words(root.Child("Wave", 360, 56).HangsOn(0.5f, 1).At(0, -80), "", 36, Palette.WarmWhite, TextStyle.Bold));
+        var wave = Blocks.Rimmed(blocks.Words(root.Child("Wave", 360, 56).HangsOn(0.5f, 1).At(0, -58), "", 36, Palette.WarmWhite, TextStyle.Bold));
+        var balance = Balance(blocks, root);
         // The lights that the dark gives back fly here.
-        var light = blocks.Icon(root, "quality", 44, Palette.Gold).HangsOn(0.5f, 1).At(-26, -134);
-        var found = Blocks.Rimmed(blocks.Words(root.Child("Found", 80, 48).HangsOn(0.5f, 1).At(30, -134), "", 34, Palette.Gold, TextStyle.Bold));
+        var light = blocks.Icon(root, "quality", 44, Palette.Gold).HangsOn(0.5f, 1).At(-26, -150);
+        var found = Blocks.Rimmed(blocks.Words(root.Child("Found", 80, 48).HangsOn(0.5f, 1).At(30, -150), "", 34, Palette.Gold, TextStyle.Bold));
         var speed = blocks.RoundButton(root, "Speed", "speed").HangsOn(1, 1).At(-72, -80);
         // In the middle of a phone, and in the left corner of a wide window, where nobody fights.
         var heroes = root.Child("Heroes", 700, CardHeight).HangsOn(0, 0).At(Placing.Screen.X / 2, 140);
         Blocks.ArrangesInColumns(heroes, 4, CardWidth, CardHeight);
         return root.Fades().LedBy("battle/Battle",
-            ("pause", pause), ("wave", wave), ("light", light), ("found", found), ("speed", speed), ("speedIcon", speed.Transform.Find("Icon")!.Object.Get<Image>()!), ("heroes", Scripting.ListOf(heroes, "battle_hero")));
+            ("pause", pause), ("wave", wave), ("light", light), ("found", found), ("balance", balance), ("speed", speed), ("speedIcon", speed.Transform.Find("Icon")!.Object.Get<Image>()!), ("heroes", Scripting.ListOf(heroes, "battle_hero")));
     }
 
     /// <summary>A hero of the player, with the light that gathers for the special skill.</summary>
@@ -37,12 +38,14 @@ internal static class BattleScreen
         var light = blocks.Picture(card.Child("Light", 236, 236).At(0, 16), "glow");
         light.Color = Palette.Gold.ToUi();
         blocks.Picture(card.Child("Back").Fills(-4), "card").TakesPointer = true;
+        var rim = card.Child("Rim").Fills(-10);
+        blocks.Picture(rim, "spot");
         var face = blocks.Picture(card.Child("Face", 128, 128).At(0, 26), "keeper_01");
         var hp = Bar(card, "Hp", -58, 16, Palette.SeaGreen);
         var anger = Bar(card, "Anger", -80, 12, Palette.Gold);
         var ready = Blocks.Rimmed(blocks.Words(card.Child("Ready", 150, 36).At(0, 92), "点灯！", 26, Palette.Gold, TextStyle.Bold));
         var skill = blocks.Picture(ready.Object.Child("Skill", 56, 56).At(46, -98), "keeper_01");
-        return card.ItemOf("battle/BattleHero", ("light", light), ("face", face), ("hp", hp), ("anger", anger), ("ready", ready), ("skill", skill));
+        return card.ItemOf("battle/BattleHero", ("light", light), ("rim", rim), ("face", face), ("hp", hp), ("anger", anger), ("ready", ready), ("skill", skill));
     }
 
     public static SceneObject ComposePause(Blocks blocks)
@@ -88,6 +91,19 @@ internal static class BattleScreen
         var face = blocks.Picture(card.Child("Face", 132, 132), "keeper_01");
         blocks.Picture(card.Child("Rim", 156, 156), "ring");
         return card.ItemOf("battle/ResultHero", ("face", face));
+    }
+
+    /// <summary>Light against dark: how far the gold reaches tells who is winning.</summary>
+    private static Transform Balance(Blocks blocks, SceneObject root)
+    {
+        var groove = root.Child("Balance", 380, 28).HangsOn(0.5f, 1).At(0, -106);
+        blocks.Picture(groove, "bar_groove");
+        var room = groove.Child("Room").Fills(6);
+        blocks.Picture(room.Child("Dark").Fills(), "bar_fill").Color = new Color(0.86f, 0.38f, 0.62f, 1);
+        var light = room.Child("Light").Fills();
+        blocks.Picture(light, "bar_fill");
+        blocks.Picture(light.Child("Tip", 64, 64).HangsOn(1, 0.5f), "glow").Color = Palette.Gold.ToUi();
+        return light.Transform;
     }
 
     /// <summary>The scripts set how far the inner part reaches.</summary>

@@ -34,7 +34,7 @@ public sealed class FairFightTests : IDisposable
             local function silence() end
             local function isWon(isle, level, casts, seed)
               local own, waves, won = {}, {}, nil
-              for place, id in ipairs { 4, 6, 2, 3 } do own[place] = Fighter.New(256 + place, 1, hero(id), level, 1, place) end
+              for place, id in ipairs { 4, 18, 14, 3 } do own[place] = Fighter.New(256 + place, 1, hero(id), level, 1, place) end
               for number, wave in ipairs(isle.waves) do
                 waves[number] = {}
                 for place, id in ipairs(wave) do

@@ -97,6 +97,21 @@ public sealed class SpecialSkillTests : IDisposable
         Assert.All(ends.Zip(Until(Whole, Middle)), static pair => Assert.InRange(pair.Second, pair.First - 1, pair.First + 1));
     }
 
+    [Fact]
+    public void Everybody_rests_while_the_player_is_asked_whether_to_leave_the_game()
+    {
+        scripts.DoString($"zub.BattleScene.FightUtil.WalkRoleToPos({Caster}, 1, 1, 1)");
+        Runner.Ticks(30, 1 / 60f);
+        var question = MessageBox.ShowOKCancel("", null);
+        Game.Frame();
+        var (place, time) = (Units[0].Position, CombatTime.selfTime);
+        Runner.Ticks(60, 1 / 60f);
+        Assert.Equal((place, time), (Units[0].Position, CombatTime.selfTime));
+        Life.Destroy(question);
+        Runner.Ticks(60, 1 / 60f);
+        Assert.Equal(new Vector3(1, 0, 1), Units[0].Position);
+    }
+
     /// <summary>The player taps three heroes at once: the second is frozen, the third has to wait for the first.</summary>
     [Fact]
     public void Special_skills_that_are_called_too_early_follow_as_soon_as_they_can()

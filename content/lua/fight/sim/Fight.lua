@@ -26,7 +26,8 @@ local PauseBetweenWaves = 1.6
 local CriticalChance, CriticalFactor = 0.15, 1.6
 local LongestFight = 300 -- seconds; then the dark has won
 
--- What fills a unit's anger, of 1000.
+-- What fills a unit's anger, of 1000, and what the player's units bring along: the first one most, each next one a step less.
+local FirstAnger, AngerStep = 600, 150
 local AngerOfAction, AngerOfHit, AngerOfKill = 260, 90, 200
 
 --- `waves` is a list of lists of enemies.
@@ -42,6 +43,8 @@ function Fight:Init(seed, own, waves, listener)
 end
 
 function Fight:Begin()
+  -- The player shall not wait long for the first special skill, nor get all at once.
+  for i, unit in ipairs(self.own) do unit:GainAnger(FirstAnger - (i - 1) * AngerStep) end
   self:NextWave()
 end
 

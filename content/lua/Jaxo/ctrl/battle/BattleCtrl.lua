@@ -39,9 +39,23 @@ function dialog.OnClose()
   if Battle.show then Battle.show.changed:Remove(dialog.Show) end
 end
 
+--- What is left of the health of some units, from 0 to 1.
+local function healthOf(units)
+  local left = 0
+  for _, unit in ipairs(units) do left = left + unit.hp / unit.hpMax end
+  return left / #units
+end
+
+--- How much of all light and dark is light. The waves to come count, too.
+local function lightOf(fight)
+  local light, dark = healthOf(fight.own), (healthOf(fight.enemies) + #fight.waves - fight.wave) / #fight.waves
+  return light > 0 and light / (light + dark) or 0
+end
+
 function dialog.Show()
   local fight = Battle.show.fight
   dialog.wave.text = T("第%d波 / 共%d波", fight.wave, #fight.waves)
+  dialog.balance.anchorMax = Vector2.New(lightOf(fight), 1)
   dialog.found.text = tostring(Battle.show.found)
   for _, card in ipairs(dialog.cards) do card:Show(fight.isOver) end
 end

@@ -8,6 +8,7 @@ local T = require("service/Language").Text
 
 function BattleHero:Take(unit)
   self.unit = unit
+  Engine.GraphicTweens.Fade(self.rim:Get("Image"), 0.35, 0.45):Loops(-1, true)
   LuaUtil.SetImage(self.face, unit.about.icon, false)
   LuaUtil.SetImage(self.skill, Skills.LookOf(Skills.SpecialOf(unit)).icon, false)
 end
@@ -20,6 +21,7 @@ function BattleHero:Show(isOver)
   self.ready.Object:SetActive(isReady)
   self.ready.text = T(unit.isCalled and "来了！" or "点灯！")
   self.light.Object:SetActive(isReady)
+  self.rim:SetActive(isReady)
   local light = unit:IsAlive() and 1 or 0.35
   self.face.Color = Color.New(light, light, light, 1)
 end
