@@ -5,7 +5,7 @@ namespace Content.Shots;
 
 /// <summary>
 /// The camera moves of the special skills, found by their number. Each cuts to its caster while it gets dark, is with the foes
-/// at the blow, and comes home with the light.
+/// at the blow, and comes home with the light. Seen straight from the side, no foe stands between the eye and its caster.
 /// </summary>
 internal static class SkillShots
 {
@@ -23,8 +23,8 @@ internal static class SkillShots
     private static ShotDraft Hammer()
     {
         var shot = new ShotDraft(1, "hammer");
-        shot.BesideCaster(0.02f, 0, new(1.3f, 1.5f, -7.4f), new(2, -10, 0));
-        shot.BesideCaster(0.04f, 0.6f, new(1.1f, 1.3f, -6.9f), new(0, -9, 0), Settle);
+        shot.BesideCaster(0.02f, 0, new(0.3f, 1.5f, -7.4f), new(2, -2.5f, 0));
+        shot.BesideCaster(0.04f, 0.6f, new(0.3f, 1.3f, -6.9f), new(0, -2, 0), Settle);
         shot.BesideTargets(0.68f, 0.18f, new(-3, 3.5f, -12), new(13, 9.5f, 0), Rush);
         return End(shot, 1.7f);
     }
@@ -33,8 +33,8 @@ internal static class SkillShots
     private static ShotDraft Volley(int id, string name, float length)
     {
         var shot = new ShotDraft(id, name);
-        shot.BesideCaster(0.02f, 0, new(1.7f, 2.6f, -9.2f), new(8, -12, 0));
-        shot.BesideCaster(0.04f, 0.6f, new(1.2f, 2.2f, -7.8f), new(7, -9, 0), Settle);
+        shot.BesideCaster(0.02f, 0, new(0.5f, 2.6f, -9.2f), new(8, -4, 0));
+        shot.BesideCaster(0.04f, 0.6f, new(0.3f, 2.2f, -7.8f), new(7, -2, 0), Settle);
         shot.BesideTargets(0.7f, 0.3f, new(-2, 3.1f, -11.6f), new(9, 13, 3), Rush);
         shot.BesideTargets(1.1f, length - WayHome - 1.1f, new(-1.4f, 4.3f, -13.8f), new(12, 6, 0));
         return End(shot, length);
@@ -44,7 +44,7 @@ internal static class SkillShots
     private static ShotDraft Drum()
     {
         var shot = new ShotDraft(3, "drum");
-        shot.BesideCaster(0.02f, 0, new(1.1f, 1.9f, -6.4f), new(8, -9, 0));
+        shot.BesideCaster(0.02f, 0, new(0.3f, 1.9f, -6.4f), new(8, -2.5f, 0));
         shot.BesideTargets(0.5f, 0.2f, new(1, 3.7f, -8.6f), new(20, -6, 0), Settle);
         shot.BesideTargets(1, 0.2f, new(0.9f, 4.8f, -10.4f), new(22, -4, 0), Settle);
         shot.BesideTargets(1.5f, 0.2f, new(0.8f, 5.9f, -12.2f), new(24, -2, 0), Settle);
@@ -55,7 +55,7 @@ internal static class SkillShots
     private static ShotDraft Net()
     {
         var shot = new ShotDraft(4, "net");
-        shot.BesideCaster(0.02f, 0, new(1.2f, 1.8f, -7), new(4, -10, 0));
+        shot.BesideCaster(0.02f, 0, new(0.3f, 1.8f, -7), new(4, -2.5f, 0));
         shot.BesideTargets(0.45f, 0.3f, new(-0.6f, 10, -10.2f), new(46, 3, 0), Settle);
         shot.BesideTargets(0.95f, 0.6f, new(-1.6f, 4.6f, -9.6f), new(22, 9, 0), Rush);
         return End(shot, 2.2f);
@@ -65,7 +65,7 @@ internal static class SkillShots
     private static ShotDraft Stars()
     {
         var shot = new ShotDraft(5, "stars");
-        shot.BesideCaster(0.02f, 0, new(1.2f, 1.6f, -7.2f), new(2, -10, 0));
+        shot.BesideCaster(0.02f, 0, new(0.3f, 1.6f, -7.2f), new(2, -2.5f, 0));
         shot.BesideTargets(0.4f, 0.35f, new(-1.4f, 2.2f, -12.4f), new(0, 6, 0), Settle);
         shot.BesideTargets(0.8f, 1, new(-0.6f, 4, -12.6f), new(13.5f, 3, 0));
         return End(shot, 2.3f);
@@ -75,7 +75,7 @@ internal static class SkillShots
     private static ShotDraft Storm()
     {
         var shot = new ShotDraft(6, "storm");
-        shot.BesideCaster(0.02f, 0, new(1.2f, 1.6f, -7.4f), new(1, -10, 0));
+        shot.BesideCaster(0.02f, 0, new(0.3f, 1.6f, -7.4f), new(1, -2.5f, 0));
         shot.BesideTargets(0.45f, 0.3f, new(-2.2f, 4, -12), new(11, 10, 0), Settle);
         shot.BesideTargets(0.8f, 1, new(-1.2f, 4.4f, -12.6f), new(12.5f, 5, 0));
         return End(shot, 2.3f);

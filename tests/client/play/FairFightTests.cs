@@ -11,7 +11,7 @@ public sealed class FairFightTests : IDisposable
 {
     private const int Fights = 100;
 
-    private readonly string tables = Path.GetTempFileName();
+    private readonly string tables = Path.Combine(Folders.Data, "fights.db");
     private readonly Headless frames = new();
     private readonly LuaState scripts = new(new ContentReader());
 
