@@ -21,11 +21,11 @@ public sealed class CameraOwner : Component
 
     public static CameraOwner Of(Camera camera) => camera.Object.GetOrAddComponent<CameraOwner>();
 
-    /// <summary>Gives the camera to a mover, and ends what another one did. Whoever only places the camera is done at once.</summary>
+    /// <summary>Gives the camera to a mover, and ends what moved it before. Whoever only places the camera is done at once.</summary>
     public void Take(ICameraMover by)
     {
         var before = Mover == null ? (Transform.LocalPosition, Transform.LocalRotation, Lens.FieldOfView) : home;
-        CutOff(by);
+        CutOff();
         (mover, home) = (by, before);
     }
 
@@ -34,13 +34,13 @@ public sealed class CameraOwner : Component
     {
         if (Mover == null) return;
         var before = home;
-        CutOff(null);
+        CutOff();
         (Transform.LocalPosition, Transform.LocalRotation, Lens.FieldOfView) = before;
     }
 
     /// <summary>Whoever waited for the end of a movement may begin another one at once.</summary>
-    private void CutOff(ICameraMover? except)
+    private void CutOff()
     {
-        while (Mover is { } last && last != except) last.LoseCamera();
+        while (Mover is { } last) last.LoseCamera();
     }
 }

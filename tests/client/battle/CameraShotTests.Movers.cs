@@ -75,6 +75,29 @@ public sealed partial class CameraShotTests
         Assert.Equal((start, homeTurn, 33f), (Rounded(camera.Transform.LocalPosition), Rounded(camera.Transform.LocalEuler), MathF.Round(camera.FieldOfView, 2)));
     }
 
+    /// <summary>Scripts chain what the camera does; a newer wish is not for them to replace.</summary>
+    [Theory]
+    [InlineData("glide")]
+    [InlineData("view change")]
+    public void What_the_end_of_a_clip_begins_gives_way_to_the_wish_that_has_ended_it(string next)
+    {
+        var before = camera.Transform.LocalPosition;
+        Move("clip");
+        Rig.SetAnim("camera/flight", "flight", () => Move(next));
+        Pass(0.3f);
+        Rig.DirectlySetPos(homeTurn, new Vector3(0, 20, 0), 0, true, 0.5f, 0, 0);
+        Pass(0.3f);
+        battle.QuitScene(true);
+        Assert.Equal(before, Rounded(camera.Transform.LocalPosition));
+        Pass(2);
+        Assert.Equal(before, Rounded(camera.Transform.LocalPosition));
+
+        Rig.SetAnim("camera/flight", "flight", () => Move(next));
+        Rig.DirectlySetPos(homeTurn, new Vector3(0, 20, 0), 0, true, 0.5f, 0, 0);
+        Pass(2);
+        Assert.Equal(new Vector3(0, 20, 0), Rounded(camera.Transform.LocalPosition));
+    }
+
     private void Move(string what)
     {
         const int even = 1;

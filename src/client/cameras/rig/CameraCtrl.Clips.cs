@@ -13,10 +13,10 @@ public sealed partial class CameraCtrl
 
     private ICameraAnim? customAnim;
 
-    private bool IsPlayingClip => animator is { Enabled: true, Graph: not null } player && player.Alive();
-
     /// <summary>Whoever waits for the end of the clip.</summary>
     private Action? stateExit;
+
+    private bool IsPlayingClip => animator is { Enabled: true, Graph: not null } player && player.Alive();
 
     /// <summary>Plays an authored clip on the rig; its end is told once, even if there is nothing to play.</summary>
     public void SetAnim(string bundleName, string ctrlName, Action? onEnd)

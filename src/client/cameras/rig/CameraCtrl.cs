@@ -236,7 +236,7 @@ public sealed partial class CameraCtrl : Component, ICameraMover
     private void Take()
     {
         if (main is { } lens) CameraOwner.Of(lens).Take(this);
-        LoseCamera();
+        else LoseCamera();
     }
 
     private void Play(Tween move)
