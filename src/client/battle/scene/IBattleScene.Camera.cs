@@ -27,8 +27,12 @@ public abstract partial class IBattleScene
     private void FreeCamera()
     {
         if (!equipped.Alive()) return;
-        // The rig itself remembers how far such a move has led it.
-        equipped.Object.Get<CameraCtrl>()?.StopCustomAnim();
+        if (equipped.Object.Get<CameraCtrl>() is { } rig)
+        {
+            rig.SettleBase();
+            // The rig itself remembers how far such a move has led it.
+            rig.StopCustomAnim();
+        }
         CameraOwner.Of(equipped).Return();
     }
 

@@ -149,6 +149,13 @@ public sealed partial class CameraCtrl : Component, ICameraMover
         curBaseTween = holder.MoveY(pos.Y, tweenTime);
     }
 
+    /// <summary>Brings the base to its place at once if it is still on its way.</summary>
+    public void SettleBase()
+    {
+        curBaseTween?.Kill(complete: true);
+        curBaseTween = null;
+    }
+
     public void AdjustCenter(ref Vector3 center) => center.Y = 0;
 
     /// <summary>Ends all movement and places the camera. The player may swing it from now on, whatever is asked.</summary>
