@@ -16,6 +16,8 @@ internal sealed class AnyValue : LuaValue<object>
             case null: lua_pushnil(s.L); break;
             case EngineObject: s.Objects.Push(value); break;
             case Type type: LuaValue<Type>.Only.Push(s, type); break;
+            // Its own type is this one.
+            case var plain when plain.GetType() == typeof(object): s.Objects.Push(plain); break;
             default: Of(value.GetType()).PushObject(s, value); break;
         }
     }
