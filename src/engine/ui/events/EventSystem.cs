@@ -49,7 +49,12 @@ public partial class EventSystem : Component
         foreach (var pointer in pointers) pointer.LetGo(dragged);
     }
 
-    protected override void WhenEnabled() => enabled.Add(this);
+    /// <summary>Presses of the one before would never end.</summary>
+    protected override void WhenEnabled()
+    {
+        Current?.CancelAll();
+        enabled.Add(this);
+    }
 
     protected override void WhenDisabled()
     {
