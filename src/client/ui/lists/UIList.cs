@@ -66,7 +66,7 @@ public sealed partial class UIList : UiComponent
         if (!scroll.Alive() || trans == null) return;
         if (delay)
         {
-            if (virtualLayout.Alive() && idx < virtualLayout.childCount) scroll.CenterOnItem(virtualLayout.GetChildCenter(idx), doTime);
+            if (idx >= 0 && virtualLayout.Alive()) scroll.CenterOn(() => idx < virtualLayout.childCount ? virtualLayout.GetChildCenter(idx) : null, doTime);
             return;
         }
         if (trans.ChildCount == 0) return;

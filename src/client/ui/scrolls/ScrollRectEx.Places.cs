@@ -34,7 +34,7 @@ public partial class ScrollRectEx
     {
         if (!Content.Alive()) return;
         var item = Content.PointToLocal(worldPos);
-        GoTo(doTime, EaseKind.InOutQuad, () => Vector2.Clamp(CaculateCenterOnItem(Content.PointToWorld(item)), Vector2.Zero, Vector2.One));
+        CenterOn(() => Content.PointToWorld(item), doTime);
     }
 
     /// <summary>Goes to the left and lower ends.</summary>
@@ -70,6 +70,10 @@ public partial class ScrollRectEx
             -Between(at.X + 0.5f * view.X - left, left, content.X - anchor.X * view.X),
             Between(top - 0.5f * view.Y - at.Y, top, content.Y - anchor.Y * view.Y));
     }
+
+    /// <summary>The same for a place that may change, or be gone, on the way.</summary>
+    internal void CenterOn(Func<Vector3?> item, float seconds) => GoTo(seconds, EaseKind.InOutQuad, () =>
+        item() is { } place ? Vector2.Clamp(CaculateCenterOnItem(place), Vector2.Zero, Vector2.One) : normalizedPosition);
 
     protected bool Scrolls(int axis) => axis == 0 ? Horizontal : Vertical;
 

@@ -25,7 +25,7 @@ public sealed partial class StageScroll
     private Vector2 viewSize;
     private int entryCount;
 
-    /// <summary>Whether the strip may lie where there is no open entry any more.</summary>
+    /// <summary>Whether the strip may lie where there is no open entry: it has others, or was led.</summary>
     private bool isRoomNew;
 
     /// <summary>Whether the strip has room at its ends.</summary>
@@ -70,7 +70,16 @@ public sealed partial class StageScroll
         isRoomNew = false;
         Layout.RebuildNow(Content!);
         MeasureBounds();
-        if (status == ScrollStatus.LOCKING || OffsetBack(default) != default || IsBeyondLimit(0) || IsBeyondLimit(1)) status = ScrollStatus.THROWING;
+        if (status == ScrollStatus.LOCKING || !IsAtHome()) status = ScrollStatus.THROWING;
+    }
+
+    /// <summary>Not every strip has room at its ends to bring the first and the last entry into the middle.</summary>
+    private bool IsAtHome()
+    {
+        if (OffsetBack(default) != default || IsBeyondLimit(0) || IsBeyondLimit(1)) return false;
+        var now = normalizedPosition;
+        var isAtEnd = (!Horizontal || now.X is <= Near or >= 1 - Near) && (!Vertical || now.Y is <= Near or >= 1 - Near);
+        return isAtEnd || Nearest(default).Distance < Beside;
     }
 
     private Padding Around(Padding padding, Vector2 margin)

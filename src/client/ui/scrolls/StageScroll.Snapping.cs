@@ -8,6 +8,9 @@ public sealed partial class StageScroll
     /// <summary>As a share of the strip's hidden length.</summary>
     private const float Near = 0.0005f;
 
+    /// <summary>An entry that lies no more pixels beside the middle is there.</summary>
+    private const float Beside = 2;
+
     /// <summary>Seconds of its way that a thrown strip looks ahead for its entry.</summary>
     private const float Foresight = 0.5f;
 
@@ -60,6 +63,7 @@ public sealed partial class StageScroll
 
     protected override void Settle(float step)
     {
+        if (isRoomNew) FindPlace();
         if (status == ScrollStatus.DRAGGING) status = ScrollStatus.THROWING;
         if (status == ScrollStatus.THROWING)
         {
@@ -92,21 +96,26 @@ public sealed partial class StageScroll
     private void BeginLock()
     {
         var speed = Velocity;
+        lockIdx = Nearest(new Vector3(Travel(speed.X), Travel(speed.Y), 0) * Content!.WorldScale).Index;
+        var hidden = ContentBounds.Size - ViewBounds.Size;
+        // The strip goes on at the speed that it has.
+        lockVelocity = new Vector2(hidden.X > 0 ? -speed.X / hidden.X : 0, hidden.Y > 0 ? -speed.Y / hidden.Y : 0);
+        (Velocity, status) = (default, ScrollStatus.LOCKING);
+    }
+
+    /// <summary>The open entry nearest to the middle once the strip has gone on, and how many pixels it lies beside it.</summary>
+    private (int Index, float Distance) Nearest(Vector3 ahead)
+    {
         var middle = View.PointToWorld(new Vector3(View.Rect.Center, 0));
-        var ahead = new Vector3(Travel(speed.X), Travel(speed.Y), 0) * Content!.WorldScale;
-        var nearest = float.MaxValue;
+        var nearest = (Index: 0, Distance: float.MaxValue);
         for (var i = 0; i < Count; i++)
         {
             if (stopPos != null && Counted(i) > idx) continue;
             var way = PlaceOf(i) + ahead - middle;
             var distance = new Vector2(Horizontal ? way.X : 0, Vertical ? way.Y : 0).Length();
-            if (distance >= nearest) continue;
-            (nearest, lockIdx) = (distance, i);
+            if (distance < nearest.Distance) nearest = (i, distance);
         }
-        var hidden = ContentBounds.Size - ViewBounds.Size;
-        // The strip goes on at the speed that it has.
-        lockVelocity = new Vector2(hidden.X > 0 ? -speed.X / hidden.X : 0, hidden.Y > 0 ? -speed.Y / hidden.Y : 0);
-        status = ScrollStatus.LOCKING;
+        return nearest;
     }
 
     /// <summary>The way that a speed still leads, in units.</summary>

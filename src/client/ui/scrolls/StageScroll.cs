@@ -66,7 +66,7 @@ public sealed partial class StageScroll : ScrollRectEx
     public override void StopMovement()
     {
         base.StopMovement();
-        if (status == ScrollStatus.LOCKING) status = ScrollStatus.THROWING;
+        isRoomNew = true;
     }
 
     protected override void WhenCreated()
@@ -102,7 +102,6 @@ public sealed partial class StageScroll : ScrollRectEx
     {
         if (Count == 0) return;
         if (View.Rect.Size != viewSize || Count != entryCount) TakeRoom();
-        if (isRoomNew) FindPlace();
         if (layoutChange && useAnimationCurve) ScaleEntries();
         base.EachLateFrame();
     }

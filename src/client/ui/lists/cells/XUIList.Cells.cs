@@ -135,11 +135,12 @@ public sealed partial class XUIList
         var geometry = Geometry;
         _curTopIndex = geometry.FlexableCell ? geometry.GetFlexibleTopCellIndex(_indexCellPos, _indexCellSize) : geometry.GetTopCellIndex();
         _curMax = geometry.FlexableCell ? geometry.GetFlexibleMaxTopCellIndex(_indexCellPos, _indexCellSize) : geometry.MaxTopCellIndex();
-        if (!_dirty && _curTopIndex == _lastTopIndex) return;
+        // Beyond the end the view has another last item at its top when its size changes.
         var start = Math.Min(_curTopIndex, _curMax);
+        if (!_dirty && start == _lastTopIndex) return;
         for (var i = 0; i < _cells.Count; i++) Show(start + i, (start + i) % _cells.Count);
         _dirty = false;
-        _lastTopIndex = _curTopIndex;
+        _lastTopIndex = start;
     }
 
     private void Show(int index, int slot)
