@@ -1,6 +1,7 @@
 // Figures: their shadow, laid flat on the ground, then the body in soft light with a rim where it turns away. The colour of
 // _MainColor counts twice, so half grey changes nothing. With _BURNS the body burns away from 0 to 1. With _GLOWS it shines
-// in that colour, most of all at its edges. The alpha of _Color fades it.
+// in that colour, most of all at its edges. _AlphaScale and the alpha of _Color fade it; then its distance comes first, so
+// that nothing shows of its inside.
 queue 2450
 texture _MainTex white
 color _BaseColor 1 1 1 1
@@ -47,6 +48,21 @@ void main() {
     result *= 1 - _BurnAmount;
 #endif
 }
+
+[pass]
+changed _AlphaScale _Color
+blend over
+depth write
+faces front
+
+[vertex]
+void main() {
+    vec3 at = worldCorner();
+    placeAt(at + normalize(at - eye.xyz) * 0.003);
+}
+
+[fragment]
+void main() { result = vec4(0); }
 
 [pass]
 blend over

@@ -10,6 +10,7 @@ public sealed class ShaderTexts
     [InlineData("color _Color 1 1 1\n[pass]", "line 1")]
     [InlineData("[fragment]\nvoid main() {}", "line 1")]
     [InlineData("[pass]\nblend sometimes", "line 2")]
+    [InlineData("[pass]\nchanged", "line 2")]
     public void A_wrong_line_is_named(string text, string complaint) =>
         Assert.Contains(complaint, Assert.Throws<FormatException>(() => ShaderText.Parse(text)).Message);
 

@@ -9,10 +9,11 @@ internal static class Looks
     [GalleryScene("looks")]
     private static void Build()
     {
-        Heroes.Light(new Vector3(0, 17, -30), new Vector3(0, 0.6f, 0), 18);
+        Heroes.Light(new Vector3(0, 17, -30), new Vector3(0, 0.6f, 0), 29);
         var cast = new Cast();
-        // Burning away, then see-through, tinted, hit, and as invincible units look.
-        for (var i = 0; i < 5; i++) Give(Figure(i, 3.6f), "Custom/dissolve").Set("_BurnAmount", i * 0.25f);
+        // Burning away and vanishing, then see-through, tinted, hit, and as invincible units look.
+        for (var i = 0; i < 4; i++) Give(Figure(i, 3.6f), "Custom/dissolve").Set("_BurnAmount", i * 0.25f);
+        Figure(4, 3.6f).Own!.Set("_AlphaScale", 0.5f);
         Give(Figure(0, 0), "Custom/TextureAlpha");
         Give(Figure(1, 0), "Custom/role").Set("_MainColor", new Color(0.8f, 0.35f, 0.3f, 1));
         Give(Figure(2, 0), "Custom/role").Set("_HitValue", 0.6f);

@@ -38,7 +38,7 @@ internal static class Painter
         var stage = StageOf(item);
         foreach (var pass in item.Material.Shader.Passes)
         {
-            if (!item.Material.Shader.Draws(pass)) continue;
+            if (!item.Material.Shader.Draws(pass) || !IsDue(pass, item)) continue;
             DrawCalls++;
             if (Gpu.Gl is not { } gl || !Prepare(gl, item, pass, stage)) continue;
             item.Geometry.Bind(gl);
@@ -63,6 +63,15 @@ internal static class Painter
         if (noVertices is not { Lives: true }) noVertices = new GpuObject(GpuKind.VertexArray, gl.GenVertexArray());
         gl.BindVertexArray(noVertices.Name);
         gl.DrawArrays(PrimitiveType.TriangleFan, 0, 4);
+    }
+
+    private static bool IsDue(ShaderPass pass, in DrawItem item)
+    {
+        foreach (var property in pass.Changed)
+        {
+            if (ValueOf(property, item) is { } value && value.Vector != item.Material.Shader.DefaultOf(property).Vector) return true;
+        }
+        return pass.Changed.Length == 0;
     }
 
     private static VertexStage StageOf(in DrawItem item)

@@ -15,6 +15,9 @@ internal sealed class ShaderPass
     /// <summary>Left out when less detail is wanted.</summary>
     public int Lod { get; set; }
 
+    /// <summary>Left out while all these properties have the shader's own values; without any it is always drawn.</summary>
+    public int[] Changed { get; set; } = [];
+
     /// <summary>Empty = the engine's own.</summary>
     public string Vertex { get; set; } = "";
 

@@ -20,6 +20,7 @@ namespace Engine;
 /// faces both                       both, front, back
 /// rough                            draws fewer triangles where a mesh offers them
 /// lod 151                          left out when less detail is wanted
+/// changed _Alpha _Color            left out while all these values are the shader's own
 /// [vertex]                         may be missing
 /// [fragment]
 /// </code>
@@ -149,6 +150,7 @@ internal sealed class ShaderText
             case ["faces", var word] when Enum.TryParse(word, true, out FaceKind faces): pass.Faces = faces; return true;
             case ["rough"]: pass.IsRough = true; return true;
             case ["lod", var word] when int.TryParse(word, out var lod): pass.Lod = lod; return true;
+            case ["changed", _, ..]: pass.Changed = [.. words.Skip(1).Select(Shader.PropertyId)]; return true;
             default: return false;
         }
     }
