@@ -75,6 +75,23 @@ public sealed class RoleBarTests : IDisposable
         float Filled(string part) => bar.Find("BloodPar/" + part)!.Object.Get<Image>()!.FillAmount;
     }
 
+    /// <summary>A battle keeps what its pools know, so a sign that is lost with each fallen foe piles up.</summary>
+    [Fact]
+    public void The_sign_over_a_unit_that_is_gone_serves_the_next_one()
+    {
+        var fallen = Put();
+        var sign = SignOf(fallen);
+        fallen.Dispose();
+        engine.Pass(0.02f);
+        Assert.Same(sign, SignOf(Put()));
+
+        SceneObject SignOf(Role unit)
+        {
+            Store.Until(() => unit.ctrl!.onlyBloodTrans?.Parent!.Find("triggerFlag") is { ChildCount: > 0 });
+            return unit.ctrl!.onlyBloodTrans!.Parent!.Find("triggerFlag")!.Child(0).Object;
+        }
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -139,6 +139,8 @@ public sealed partial class RoleCtrl
     {
         slowHealth?.Kill();
         slowShield?.Kill();
+        // The sign on the bar goes back to its pool, which would remember a destroyed one until the battle ends.
+        if (triggerFlag.Alive()) triggerFlag.Object.SendToAll("DoDispose");
         if (bloodTransform.Alive()) Life.Destroy(bloodTransform.Object);
         (bloodTransform, onlyBloodTrans) = (null, null);
         DisposeTriggerIcon();
