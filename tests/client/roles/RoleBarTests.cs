@@ -1,3 +1,4 @@
+using Client.Tests.config;
 using Client.Tests.res;
 using Engine;
 using Gallery;
@@ -7,7 +8,7 @@ using zub.model;
 
 namespace Client.Tests.Roles;
 
-/// <summary>The bars over units, with the sample game's templates and tables, which show a bar for three seconds.</summary>
+/// <summary>The bars over units, with the sample game's templates and tables.</summary>
 [Collection("engine")]
 public sealed class RoleBarTests : IDisposable
 {
@@ -33,6 +34,8 @@ public sealed class RoleBarTests : IDisposable
     [InlineData(0.5f, 0, 1, false, false)]
     public void A_bar_stays_up_only_for_the_shielded_and_the_weak(float health, float shield, uint stageState, bool isThereSoon, bool isThereLater)
     {
+        using var threeSeconds = new SampleDatabase("insert into ConstantsConfig(id, val) values(100002, '3000')");
+        OwnTables.Open(threeSeconds.Path);
         var unit = Put();
         Store.Until(() => unit.ctrl!.onlyBloodTrans != null);
         var bar = unit.ctrl!.onlyBloodTrans!.Object;
