@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using zub;
 using zub.game.evt;
+using zub.util;
 
 namespace Client.Tests.Actors;
 
@@ -93,6 +94,36 @@ public sealed class LineUpTests : IDisposable
         engine.Pass(1);
         Assert.Equal(["boss 102"], told);
         Assert.Equal(Wide, camera.OrthoSize);
+    }
+
+    [Fact]
+    public void A_hero_on_show_cheers_once_at_a_double_click()
+    {
+        var hero = new SceneObject(ConstantDatas.HERO_MODEL_NAME + "1");
+        var animator = hero.Add<Animator>();
+        animator.Graph = new AnimatorGraph
+        {
+            Parameters = [new Parameter { Name = "win", Kind = ParameterKind.Bool }],
+            Layers =
+            [
+                new GraphLayer
+                {
+                    States = [new GraphState { Name = "idle01", Loops = true }, new GraphState { Name = "cheer" }],
+                    Transitions =
+                    [
+                        new GraphTransition { From = "idle01", To = "cheer", Conditions = [new GraphCondition { Parameter = "win", Kind = ConditionKind.On }] },
+                        new GraphTransition { From = "cheer", To = "idle01", ExitTime = 1 },
+                    ],
+                },
+            ],
+        };
+        hero.Add<InteractionEvent>();
+        engine.Pass(0.5f);
+        Tap(default);
+        Tap(default);
+        Assert.True(animator.State(0).Is("cheer"));
+        engine.Pass(0.5f);
+        Assert.False(animator.Bool("win"));
     }
 
     [Fact]

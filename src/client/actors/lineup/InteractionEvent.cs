@@ -19,6 +19,9 @@ public sealed class InteractionEvent : Component
     private bool mIsDown;
     private bool isPlayAnim;
 
+    /// <summary>In which state he was asked to cheer, and how he did it last.</summary>
+    private int restingState, cheeringState;
+
     public void SetCamera(Camera camera) => mCamera = camera;
 
     protected override void WhenStarted()
@@ -39,8 +42,8 @@ public sealed class InteractionEvent : Component
         // The pose goes on by itself; the wish for it ends once it has begun.
         if (!isPlayAnim || !mAnimator.Alive()) return;
         var state = mAnimator.State(0);
-        if (state.Is("idle") || state.Time <= 0.01f) return;
-        isPlayAnim = false;
+        if (state.FullHash == restingState || state.Time <= 0.01f) return;
+        (isPlayAnim, cheeringState) = (false, state.FullHash);
         mAnimator.SetBool("win", false);
     }
 
@@ -48,8 +51,8 @@ public sealed class InteractionEvent : Component
     {
         var isDouble = Clock.Now - lastPress < DoubleClickSeconds;
         (lastPress, mFirst, mIsDown) = (Clock.Now, Input.Pointer, IsHeroUnderPointer());
-        if (!isDouble || !mIsDown || !mAnimator.Alive()) return;
-        isPlayAnim = true;
+        if (!isDouble || !mIsDown || isPlayAnim || !mAnimator.Alive() || mAnimator.State(0).FullHash == cheeringState) return;
+        (isPlayAnim, restingState) = (true, mAnimator.State(0).FullHash);
         mAnimator.SetBool("win", true);
     }
 
