@@ -12,7 +12,7 @@ internal static class Rooms
         ["models"] = ["art"],
         ["screens"] = ["models"],
         ["effects"] = ["screens"],
-        ["island"] = ["screens", "shots"],
+        ["island"] = ["effects", "shots"],
         ["chart"] = ["island"],
         ["stories"] = ["island"],
         ["scenes"] = ["screens"],
