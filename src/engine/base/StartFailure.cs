@@ -7,6 +7,9 @@ public enum StartNeed
 
     /// <summary>Another program runs on the data folder: each would overwrite what the other keeps there.</summary>
     FreeDataFolder,
+
+    /// <summary>What came with the program. Unlike the game's files it cannot be fetched again.</summary>
+    OwnFiles,
     Screen,
     OpenGl,
     ChineseFont,

@@ -37,6 +37,14 @@ public static class Deployment
     private static Dictionary<string, string> Read()
     {
         var path = Folders.Packaged + "/deployment.json";
-        return File.Exists(path) ? JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(path)) ?? [] : [];
+        try
+        {
+            return File.Exists(path) ? JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(path)) ?? [] : [];
+        }
+        catch (JsonException failure)
+        {
+            Log.Error($"{path} is damaged: {failure.Message}");
+            return [];
+        }
     }
 }
