@@ -69,6 +69,6 @@ internal sealed class WebPeer : IDisposable
         Interlocked.Decrement(ref open);
         if (!Files.TryGetValue(request.Request.Url.PathAndQuery, out var answer)) answer = Files.GetValueOrDefault(request.Request.Url.AbsolutePath, []);
         if (answer == null) request.Response.StatusCode = (int)HttpStatusCode.NotFound;
-        request.Response.Close(answer ?? [], false);
+        request.Response.Close(answer ?? [.. "<html><body><h1>404 Not Found</h1></body></html>"u8], false);
     }
 }

@@ -38,6 +38,14 @@ public static class MessageBox
     [Lua]
     public static Task<bool> ShowOK(string? info) => Ask(info, false);
 
+    /// <summary>A box without an answer, for whoever lets the player wait; he takes it away.</summary>
+    internal static SceneObject ShowWaiting(string info)
+    {
+        var box = Show(info, false, "", null, null, null);
+        box.Get<ConfirmDialogBox>()!.continueBtn.Object.SetActive(false);
+        return box;
+    }
+
     /// <summary>A line that floats over the screen for a moment; a new one replaces it at once.</summary>
     [Lua]
     public static void ShowLableTips(string? str)

@@ -95,14 +95,43 @@ public sealed class PublisherTests : IDisposable
         File.Delete(file);
     }
 
+    [Fact]
+    public void Reports_that_are_refused_make_room_and_others_fill_no_disk()
+    {
+        var file = Folders.Data + "/host/reports.txt";
+        var server = Deployment.Server;
+        using var service = new WebPeer();
+        service.Files["/host/report"] = null;
+        try
+        {
+            Deployment.Server = service.Url.TrimEnd('/');
+            using var host = DesktopHost.Start();
+            host.SdkSendBIData("first", "{}");
+            host.SdkSendBIData("second", "{}");
+            Store.Until(() => service.Bodies.Any(static body => body.Contains("second")) && !File.Exists(file));
+
+            Deployment.Server = "http://127.0.0.1:1";
+            for (var i = 0; i < 5000; i++) host.SdkSendBIData("economy", "{}");
+            Assert.InRange(File.ReadLines(file).Count(), 1000, 2001);
+        }
+        finally
+        {
+            Deployment.Server = server;
+            File.Delete(file);
+        }
+    }
+
     [Theory]
-    [InlineData("{}")]
-    [InlineData("null")]
-    [InlineData("<html>Please sign in to this network.</html>")]
-    public void A_sign_in_ends_whatever_the_service_answers(string answer)
+    [InlineData("{}", "网络连接失败，请稍后再试")]
+    [InlineData("null", "网络连接失败，请稍后再试")]
+    [InlineData("""{"uin":null,"session":null}""", "网络连接失败，请稍后再试")]
+    [InlineData("""{"uin":"ada","session":""}""", "网络连接失败，请稍后再试")]
+    [InlineData("<html>Please sign in to this network.</html>", "网络连接失败，请稍后再试")]
+    [InlineData(null, "海湾没有回应，请稍后再试")]
+    public void A_sign_in_ends_with_a_sentence_whatever_the_service_answers(string? answer, string sentence)
     {
         using var service = new WebPeer();
-        service.Files["/host/sign-in"] = Encoding.UTF8.GetBytes(answer);
+        service.Files["/host/sign-in"] = answer == null ? null : Encoding.UTF8.GetBytes(answer);
         var server = Deployment.Server;
         (Deployment.Server, HostSettings.AutomaticAccount) = (service.Url.TrimEnd('/'), "ada");
         try
@@ -113,6 +142,7 @@ public sealed class PublisherTests : IDisposable
             Messenger.AddListener<string>(SDKEventType.LOGIN_FAILED, reason => told = reason);
             host.SdkLogin(0);
             Store.Until(() => told.Length > 0);
+            Assert.Equal(sentence, told);
         }
         finally
         {

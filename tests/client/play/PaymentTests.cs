@@ -37,7 +37,7 @@ public sealed class PaymentTests
             ("tried again meanwhile", () => { }, "", "PayResultNetworkFail", "", Earlier + "还没有结果", 0),
             ("tried again afterwards", Restart, "", "PayResultUserCancel", "", Earlier + "已经成功", 0),
             ("died without the money", () => DieAfter("/host/pay", WebFaults.Kind.Refuse), "Continue", "PayResultOrderSerialSubmitted", "", "付款还没有结果", 0),
-            ("bought again afterwards", Restart, "Continue", "PayResultSuccess", "success", "谢谢惠顾", 1),
+            ("bought again where nobody knows the order", () => { Restart(); faults.Add("/host/close-order", WebFaults.Kind.Missing); }, "Continue", "PayResultSuccess", "success", "谢谢惠顾", 1),
         ];
         foreach (var purchase in purchases)
         {

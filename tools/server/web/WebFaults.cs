@@ -9,6 +9,9 @@ internal sealed class WebFaults
     public enum Kind
     {
         Refuse,
+
+        /// <summary>A page that tells of a wrong address.</summary>
+        Missing,
         Damage,
         Cut,
         Delay,

@@ -96,6 +96,9 @@ internal sealed class WebServices(string published, string configKey, GameServer
             case WebFaults.Kind.Refuse:
                 context.Response.StatusCode = StatusCodes.Status503ServiceUnavailable;
                 return;
+            case WebFaults.Kind.Missing:
+                await Results.Text("<html><body><h1>404 Not Found</h1></body></html>", "text/html", statusCode: StatusCodes.Status404NotFound).ExecuteAsync(context);
+                return;
             case WebFaults.Kind.Delay:
                 await next(context);
                 return;

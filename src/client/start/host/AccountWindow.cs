@@ -3,7 +3,7 @@ using zub.util;
 
 namespace zub.sdk.host;
 
-/// <summary>The host's window in which the player names an account.</summary>
+/// <summary>The host's window in which the player names an account. It stays until one is signed in.</summary>
 [Stored("AccountWindow")]
 public sealed class AccountWindow : Component
 {
@@ -12,25 +12,37 @@ public sealed class AccountWindow : Component
     public Button cancel = null!;
     public UiText refusal = null!;
 
-    private readonly TaskCompletionSource<string?> answer = new();
+    private TaskCompletionSource<string?> answer = new();
+    private string enterLabel = "";
 
-    /// <summary>The name that the player entered, null on cancel.</summary>
-    public static Task<string?> Ask(string refusal, string lastName)
+    private UiText EnterText => enter.Object.GetDown<UiText>(true)!;
+
+    public static AccountWindow Open(string lastName)
     {
         var template = BuiltIn.Load<SceneObject>("AccountWindow") ?? throw new InvalidOperationException("The application came without its account window.");
         var window = template.Copy().Get<AccountWindow>()!;
         UGUIUtil.AddToCommonRoot(window.Object);
         OwnTexts.Translate(window.Object);
-        window.refusal.text = OwnTexts.Of(refusal);
+        window.enterLabel = window.EnterText.text;
         window.account.text = lastName;
-        window.account.Begin();
-        return window.answer.Task;
+        return window;
+    }
+
+    /// <summary>The name that the player enters next, null when the window goes. Until it is asked again it shows that the game waits.</summary>
+    public Task<string?> Ask(string problem)
+    {
+        answer = new();
+        refusal.text = OwnTexts.Of(problem);
+        EnterText.text = enterLabel;
+        enter.Interactable = true;
+        account.Begin();
+        return answer.Task;
     }
 
     protected override void WhenCreated()
     {
         enter.Clicked.Add(Enter);
-        cancel.Clicked.Add(() => Finish(null));
+        cancel.Clicked.Add(() => Life.Destroy(Object));
         account.Entered.Add(_ => Enter());
     }
 
@@ -39,12 +51,10 @@ public sealed class AccountWindow : Component
     private void Enter()
     {
         var name = account.text.Trim();
-        if (name.Length > 0) Finish(name);
-    }
-
-    private void Finish(string? name)
-    {
+        if (name.Length == 0 || !enter.Interactable) return;
+        enter.Interactable = false;
+        EnterText.text = OwnTexts.Of("正在靠岸……");
+        refusal.text = "";
         answer.TrySetResult(name);
-        Life.Destroy(Object);
     }
 }

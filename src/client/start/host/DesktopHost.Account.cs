@@ -73,27 +73,29 @@ public sealed partial class DesktopHost
     private async Task SignIn(bool choose)
     {
         var automatic = HostSettings.AutomaticAccount;
-        var (refusal, typed) = (isSessionOver ? "登录已过期，请重新登录" : "", choose ? "" : HostAccount.LastName);
+        var window = automatic == null ? AccountWindow.Open(choose ? "" : HostAccount.LastName) : null;
+        var refusal = isSessionOver ? "登录已过期，请重新登录" : "";
         isSessionOver = false;
         while (true)
         {
-            var name = automatic ?? await AccountWindow.Ask(refusal, typed);
-            if (name == null)
+            var name = automatic ?? await window!.Ask(refusal);
+            var answer = name == null ? null : await HostService.Ask("/host/sign-in", new() { ["account"] = name }, "uin", "session");
+            if (answer == null || automatic == null && !window.Alive())
             {
                 Answer("LoginResultFail", "已取消登录");
                 return;
             }
-            var (answer, error, _) = await HostService.Ask("/host/sign-in", new() { ["account"] = name }, "uin", "session");
-            if (answer != null)
+            if (answer.IsGiven)
             {
-                account.Enter(name, answer);
+                account.Enter(name!, answer);
                 break;
             }
-            (refusal, typed) = (error, name);
+            refusal = answer.Problem;
             if (automatic == null) continue;
-            Answer("LoginResultFail", error);
+            Answer("LoginResultFail", refusal);
             return;
         }
+        if (window.Alive()) Life.Destroy(window.Object);
         var isOther = lastUin.Length > 0 && lastUin != account.Uin;
         lastUin = account.Uin;
         Answer(isOther ? "LoginResultChangeOk" : "LoginResultSuccess", account.Uin);

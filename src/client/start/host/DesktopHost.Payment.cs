@@ -15,30 +15,29 @@ public sealed partial class DesktopHost
     {
         if (isBuying)
         {
-            MessageBox.ShowLableTips("正在付款，请稍候");
-            Answer("PayResultUserCancel", orderId);
+            Tell(PurchaseOutcome.OneAtATime, orderId);
             return;
         }
         isBuying = true;
-        var result = "PayResultOtherError";
+        var outcome = PurchaseOutcome.Broken;
         try
         {
-            result = await Buy(productId, productName, amount, orderId);
+            outcome = await Buy(productId, productName, amount, orderId);
         }
         catch (Exception failure)
         {
             Log.Exception(failure);
         }
         isBuying = false;
-        Answer(result, orderId);
+        Tell(outcome, orderId);
         if (isSessionOver) LoseSession();
     }
 
     public async void GetProductInfo()
     {
-        var (answer, error, _) = await HostService.Ask("/host/products", [], "products");
-        if (answer != null) Answer("GetProductInfoSuccess", answer["products"]);
-        else Answer("GetProductInfoFail", error);
+        var answer = await HostService.Ask("/host/products", [], "products");
+        if (answer.IsGiven) Answer("GetProductInfoSuccess", answer["products"]);
+        else Answer("GetProductInfoFail", answer.Problem);
     }
 
     /// <summary>There are no adverts on a desktop.</summary>
@@ -50,30 +49,26 @@ public sealed partial class DesktopHost
     /// </summary>
     private static string OpenOrder(string uin) => "host.order." + uin;
 
-    /// <summary>Gives the name of the answer. The game says nothing to some of them, so the player reads here what happened.</summary>
-    private async Task<string> Buy(string productId, string productName, int amount, string orderId)
+    private static void Tell(PurchaseOutcome outcome, string orderId)
+    {
+        if (outcome.Tip.Length > 0) MessageBox.ShowLableTips(outcome.Tip);
+        if (outcome.Notice.Length > 0) MessageBox.ShowOK(outcome.Notice, null);
+        Answer(outcome.Answer, orderId);
+    }
+
+    private async Task<PurchaseOutcome> Buy(string productId, string productName, int amount, string orderId)
     {
         var (uin, session) = (account.Uin, account.Session);
         switch (await WasPaid(uin))
         {
-            case true:
-                MessageBox.ShowOK("上一笔付款已经成功，东西在行囊里", null);
-                return "PayResultUserCancel";
-            case null:
-                MessageBox.ShowOK("上一笔付款还没有结果，请稍后再买", null);
-                return "PayResultNetworkFail";
+            case true: return PurchaseOutcome.PaidBefore;
+            case null: return PurchaseOutcome.UnknownBefore;
         }
-
-        var price = (amount / 100m).ToString("0.00", CultureInfo.InvariantCulture);
-        if (HostSettings.AutomaticAccount == null && !await MessageBox.ShowOkCancelAsync(OwnTexts.Of("购买 {0}", OwnTexts.Of(productName)) + $"\n¥{price}"))
-        {
-            MessageBox.ShowLableTips("已取消购买");
-            return "PayResultUserCancel";
-        }
+        if (!await Agrees(productName, amount)) return PurchaseOutcome.Cancelled;
 
         Settings.Set(OpenOrder(uin), orderId);
         Settings.Save();
-        var (_, error, reply) = await HostService.Ask("/host/pay", new()
+        var answer = await AskWaiting("/host/pay", new()
         {
             ["uin"] = uin,
             ["session"] = session,
@@ -81,45 +76,53 @@ public sealed partial class DesktopHost
             ["amount"] = amount.ToString(CultureInfo.InvariantCulture),
             ["order"] = orderId,
         }, "order");
-        if (reply != ServiceReply.Lost) Settings.Delete(OpenOrder(uin));
-        switch (reply)
+        if (answer.Reply != ServiceReply.Lost) Settings.Delete(OpenOrder(uin));
+        // The player may have signed in anew meanwhile.
+        isSessionOver = answer.Reply == ServiceReply.SessionOver && session == account.Session;
+        return answer.Reply switch
         {
-            case ServiceReply.Given:
-                return "PayResultSuccess";
-            case ServiceReply.SessionOver:
-                // The player may have signed in anew meanwhile.
-                isSessionOver = session == account.Session;
-                return "PayResultFailed";
-            case ServiceReply.Refused:
-                return "PayResultFailed";
-            case ServiceReply.NotSent:
-                MessageBox.ShowLableTips(error);
-                return "PayResultNetworkFail";
-        }
+            ServiceReply.Given => PurchaseOutcome.Paid,
+            ServiceReply.Refused or ServiceReply.SessionOver => PurchaseOutcome.Refused,
+            ServiceReply.NotSent => PurchaseOutcome.NotConnected with { Tip = answer.Problem },
+            _ => await WasPaid(uin) switch
+            {
+                true => PurchaseOutcome.Paid,
+                false => PurchaseOutcome.NotPaid,
+                null => PurchaseOutcome.Unknown,
+            },
+        };
+    }
 
-        switch (await WasPaid(uin))
-        {
-            case true:
-                return "PayResultSuccess";
-            case false:
-                MessageBox.ShowLableTips("付款没有成功，请稍后再试");
-                return "PayResultServerReturnError";
-            default:
-                MessageBox.ShowOK("付款还没有结果。如果已经付款，东西会自己放进行囊，请不要重复购买", null);
-                return "PayResultOrderSerialSubmitted";
-        }
+    private static async Task<bool> Agrees(string productName, int amount)
+    {
+        var price = (amount / 100m).ToString("0.00", CultureInfo.InvariantCulture);
+        return HostSettings.AutomaticAccount != null || await MessageBox.ShowOkCancelAsync(OwnTexts.Of("购买 {0}", OwnTexts.Of(productName)) + $"\n¥{price}");
     }
 
     /// <summary>
     /// Whether the open order of an account was paid after all; null while nobody knows. If it was not, it never will be:
-    /// the service closes it.
+    /// the service closes it. One that it refuses to close is none.
     /// </summary>
     private static async Task<bool?> WasPaid(string uin)
     {
         if (!Settings.Has(OpenOrder(uin))) return false;
-        var (answer, _, _) = await HostService.Ask("/host/close-order", new() { ["uin"] = uin, ["order"] = Settings.Text(OpenOrder(uin)) }, "paid");
-        if (answer == null) return null;
+        var answer = await AskWaiting("/host/close-order", new() { ["uin"] = uin, ["order"] = Settings.Text(OpenOrder(uin)) });
+        if (answer.Reply is ServiceReply.Lost or ServiceReply.NotSent) return null;
         Settings.Delete(OpenOrder(uin));
-        return answer["paid"] == "yes";
+        return answer.Texts.GetValueOrDefault("paid") == "yes";
+    }
+
+    /// <summary>Asks while the player sees why nothing happens.</summary>
+    private static async Task<ServiceAnswer> AskWaiting(string path, Dictionary<string, string> form, params string[] needed)
+    {
+        var sign = MessageBox.ShowWaiting("正在付款，请稍候");
+        try
+        {
+            return await HostService.Ask(path, form, needed);
+        }
+        finally
+        {
+            Life.Destroy(sign);
+        }
     }
 }

@@ -19,7 +19,7 @@ internal sealed class HostAccount
     /// <summary>Never empty while somebody is signed in.</summary>
     public string ExtraInfo { get; private set; } = "";
 
-    public void Enter(string name, IReadOnlyDictionary<string, string> answer)
+    public void Enter(string name, ServiceAnswer answer)
     {
         Settings.Set(LastNameSetting, name);
         (Uin, Session, NickName, ExtraInfo) = (answer["uin"], answer["session"], name, "channel=" + Uri.EscapeDataString(HostSettings.Channel));

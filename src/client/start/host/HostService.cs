@@ -9,6 +9,7 @@ namespace zub.sdk.host;
 internal static class HostService
 {
     private const int LargestAnswer = 1024 * 1024;
+    private const int LongestSentence = 60;
 
     private static readonly HttpClient client = new(new SocketsHttpHandler { Proxy = PrescribedProxy.Instance })
     {
@@ -16,32 +17,39 @@ internal static class HostService
         MaxResponseContentBufferSize = LargestAnswer,
     };
 
-    /// <summary>The answer's texts, or the reason why there is none, in words for the player.</summary>
     /// <param name="needed">Names of texts without which an answer is none.</param>
-    public static async Task<(Dictionary<string, string>? Answer, string Error, ServiceReply Reply)> Ask(string path, Dictionary<string, string> form, params string[] needed)
+    public static async Task<ServiceAnswer> Ask(string path, Dictionary<string, string> form, params string[] needed)
     {
         if (!Deployment.IsTrusted(HostSettings.Services))
         {
             Log.Error($"The service {path} is refused over a plain line: {HostSettings.Services}");
-            return (null, "服务地址不安全，请联系客服", ServiceReply.NotSent);
+            return Without(ServiceReply.NotSent, "服务地址不安全，请联系客服");
         }
         try
         {
             using var answer = await client.PostAsync(HostSettings.Services + path, new FormUrlEncodedContent(form));
             if ((int)answer.StatusCode is >= 400 and < 500)
             {
-                return (null, await answer.Content.ReadAsStringAsync(), answer.StatusCode == HttpStatusCode.Unauthorized ? ServiceReply.SessionOver : ServiceReply.Refused);
+                var reason = await answer.Content.ReadAsStringAsync();
+                return Without(answer.StatusCode == HttpStatusCode.Unauthorized ? ServiceReply.SessionOver : ServiceReply.Refused, IsSentence(reason) ? reason : "海湾没有回应，请稍后再试");
             }
             answer.EnsureSuccessStatusCode();
             var texts = await answer.Content.ReadFromJsonAsync<Dictionary<string, string>>();
-            return texts != null && needed.All(texts.ContainsKey) ? (texts, "", ServiceReply.Given) : throw new JsonException("The answer is incomplete.");
+            return texts != null && needed.All(name => !string.IsNullOrEmpty(texts.GetValueOrDefault(name)))
+                ? new ServiceAnswer(ServiceReply.Given, "", texts)
+                : throw new JsonException("The answer is incomplete.");
         }
         catch (Exception failure) when (failure is HttpRequestException or TaskCanceledException or InvalidOperationException or JsonException)
         {
             Log.Warn($"The service {path} did not answer: {failure.Message}");
-            return (null, "网络连接失败，请稍后再试", WasSent(failure) ? ServiceReply.Lost : ServiceReply.NotSent);
+            return Without(WasSent(failure) ? ServiceReply.Lost : ServiceReply.NotSent, "网络连接失败，请稍后再试");
         }
     }
+
+    private static ServiceAnswer Without(ServiceReply reply, string problem) => new(reply, problem, new Dictionary<string, string>());
+
+    /// <summary>Whether a player can read it. What stands between may answer with a page of its own.</summary>
+    private static bool IsSentence(string text) => text.Length is > 0 and <= LongestSentence && !text.Any(letter => letter is '<' or '{' || char.IsControl(letter));
 
     private static bool WasSent(Exception failure) => failure is not HttpRequestException
     {

@@ -1,3 +1,4 @@
+using System.Net;
 using System.Text;
 using System.Text.Json;
 using System.Text.Json.Serialization;
@@ -11,6 +12,7 @@ namespace zub.sdk.host;
 internal sealed class ReportQueue : IDisposable
 {
     private const int MostKept = 1000;
+    private const int MostLines = 2 * MostKept;
     private const int RetryMs = 30_000;
 
     /// <summary>Scripts may report numbers that JSON has no sign for.</summary>
@@ -21,6 +23,7 @@ internal sealed class ReportQueue : IDisposable
     private readonly string path = Folders.Data + "/host/reports.txt";
     private readonly AutoResetEvent wake = new(false);
     private readonly Thread sender;
+    private int linesOnDisk;
     private volatile bool stop;
 
     public ReportQueue()
@@ -28,7 +31,9 @@ internal sealed class ReportQueue : IDisposable
         OnDisk(() =>
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            if (File.Exists(path)) waiting = new Queue<string>(File.ReadLines(path).Where(IsWhole).TakeLast(MostKept));
+            if (!File.Exists(path)) return;
+            waiting = new Queue<string>(File.ReadLines(path).Where(IsWhole).TakeLast(MostKept));
+            Rewrite();
         });
         sender = new Thread(Send) { IsBackground = true, Name = "host reports" };
         sender.Start();
@@ -42,7 +47,8 @@ internal sealed class ReportQueue : IDisposable
             if (waiting.Count == MostKept) waiting.Dequeue();
             waiting.Enqueue(line);
             // The line before may have been cut off.
-            OnDisk(() => File.AppendAllText(path, "\n" + line));
+            if (++linesOnDisk > MostLines) OnDisk(Rewrite);
+            else OnDisk(() => File.AppendAllText(path, "\n" + line));
         }
         wake.Set();
     }
@@ -72,6 +78,7 @@ internal sealed class ReportQueue : IDisposable
 
     private void Rewrite()
     {
+        linesOnDisk = waiting.Count;
         if (waiting.Count == 0)
         {
             File.Delete(path);
@@ -113,6 +120,7 @@ internal sealed class ReportQueue : IDisposable
         lock (access) return waiting.TryPeek(out var line) ? line : null;
     }
 
+    /// <summary>Whether the service is done with the report: what it refuses for good would hold up all later ones.</summary>
     private static bool Post(string line)
     {
         if (HostSettings.Services.Length == 0) return false;
@@ -121,9 +129,10 @@ internal sealed class ReportQueue : IDisposable
             WebWorker.Post(HostSettings.Services + "/host/report", "application/json", Encoding.UTF8.GetBytes(line), 5000);
             return true;
         }
-        catch (WebFailure)
+        catch (WebFailure failure)
         {
-            return false;
+            return Enum.TryParse<HttpStatusCode>(failure.Status, out var status) && (int)status is >= 400 and < 500
+                && status is not (HttpStatusCode.RequestTimeout or HttpStatusCode.TooManyRequests);
         }
     }
 
@@ -133,7 +142,7 @@ internal sealed class ReportQueue : IDisposable
         {
             // A full queue may have dropped it meanwhile.
             if (waiting.TryPeek(out var first) && first == line) waiting.Dequeue();
-            if (waiting.Count == 0) OnDisk(() => File.Delete(path));
+            if (waiting.Count == 0) OnDisk(Rewrite);
         }
     }
 }
