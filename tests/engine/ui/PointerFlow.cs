@@ -82,6 +82,33 @@ public sealed class PointerFlow : UiFixture
         Assert.Equal("O:down left:down", Told());
     }
 
+    /// <summary>On two buttons that nothing scrolls.</summary>
+    [Theory]
+    [InlineData(0, "first:down second:down first:up first:click second:up second:click")]
+    [InlineData(20, "first:down second:down first:up second:up")]
+    public void Two_fingers_tap_two_buttons_but_none_when_they_pinch(int apart, string expected)
+    {
+        foreach (var (name, x) in new[] { ("first", 100), ("second", 300) })
+        {
+            var button = Box(name, x, 600, 100, 100);
+            button.Object.Add<Image>();
+            button.Object.Add<PressProbe>();
+        }
+        Runner.Tick();
+        InputFeed.Touch(1, TouchPhase.Began, 150, 650);
+        Runner.Tick();
+        InputFeed.Touch(2, TouchPhase.Began, 350, 650);
+        Runner.Tick();
+        InputFeed.Touch(1, TouchPhase.Moved, 150 - apart, 650);
+        InputFeed.Touch(2, TouchPhase.Moved, 350 + apart, 650);
+        Runner.Tick();
+        InputFeed.Touch(1, TouchPhase.Ended, 150 - apart, 650);
+        Runner.Tick();
+        InputFeed.Touch(2, TouchPhase.Ended, 350 + apart, 650);
+        Runner.Tick();
+        Assert.Equal(expected, Told());
+    }
+
     [Fact]
     public void An_object_follows_the_newest_finger_and_hears_of_the_end_of_each_drag_once()
     {

@@ -33,6 +33,8 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
     /// <summary>The topmost object under the pointer.</summary>
     public SceneObject? Current => Events.Hears(top.Object) ? top.Object : null;
 
+    private bool HasMoved => Vector2.DistanceSquared(e.Position, e.PressPosition) >= system.DragThreshold * system.DragThreshold;
+
     private SceneObject? DragTarget { get => e.DragReceiver; set => e.DragReceiver = value; }
 
     /// <summary>Brings the place and what lies under it up to date.</summary>
@@ -68,6 +70,8 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
 
     public void Drag()
     {
+        // It pinches something together with another finger, and means no button.
+        if (isTouch && InputFeed.State.HadSeveralFingers && HasMoved) eligible = false;
         if (DragTarget == null || e.Delta == default) return;
         if (!dragging && !BeginDrag(DragTarget)) return;
         Observe(static (observer, e) => observer.Drag(e));
@@ -140,7 +144,7 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
     /// <summary>The threshold is passed: the pressed object lets go, unless it is dragged itself.</summary>
     private bool BeginDrag(SceneObject target)
     {
-        if (Vector2.DistanceSquared(e.Position, e.PressPosition) < system.DragThreshold * system.DragThreshold) return false;
+        if (!HasMoved) return false;
         dragging = true;
         Hold(target);
         Observe(static (observer, e) => observer.BeginDrag(e));
