@@ -1,6 +1,8 @@
+using System.Numerics;
 using Engine;
 using Qelix;
 using zub.Common;
+using zub.display;
 using zub.util;
 
 namespace Client.Tests.Core;
@@ -18,6 +20,28 @@ public sealed class PoolTests : System.IDisposable
         TimerManager2.Reset();
         TimerManager2.Clock.Source = TimeProvider.System;
         frames.Dispose();
+    }
+
+    [Fact]
+    public void A_sprite_leaves_its_tree_for_its_pool_and_comes_back_as_new()
+    {
+        var pool = new GameSpritePool<GameSprite>();
+        var (ship, sail, flag) = (new GameSprite("ship"), pool.Get(), new GameSprite("flag"));
+        var changes = 0;
+        ship.OnContentChange = () => changes++;
+        ship.SetPos(10, 0, 5);
+        ship.addChild(sail).addChild(flag);
+        sail.SetPos(1, 2);
+        Assert.Equal((2, new Vector3(11, 0, 7)), (changes, flag.obj.Transform.Position));
+
+        var cloth = sail.obj.Add<MeshRenderer>();
+        cloth.Shared = new Material(Shader.Find("Custom/role")!);
+        sail.semiTransparent = true;
+        sail.Dispose();
+        sail.Dispose();
+        Assert.False(ship.contains(sail));
+        Assert.Same(sail, pool.Get());
+        Assert.Equal((Vector3.Zero, true, 1f), (sail.Position, sail.visible, cloth.Own!.Float("_Alpha")));
     }
 
     [Fact]

@@ -31,10 +31,9 @@ public sealed class GoldCtrl : Component
     /// <summary>The next frame starts the flight.</summary>
     public void ChangeFlyState(bool fly) => needStartFly = fly;
 
-    /// <summary>A message of the pool: who uses the model next must not be moved.</summary>
+    /// <summary>A message of the pool.</summary>
     public void OnDespawn()
     {
-        Tweens.Kill(Transform);
         (needStartFly, baoxiangGo) = (false, null);
         FreeCamera();
     }

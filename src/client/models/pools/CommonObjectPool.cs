@@ -105,7 +105,7 @@ public sealed partial class CommonObjectPool : IObjectPool
         obj.SetActive(false);
         obj.Transform.SetParent(root.Transform, keepWorld: false);
         idle.Add(po);
-        poolTimes[id] = Clock.Now;
+        po.idleTm = poolTimes[id] = Clock.Now;
     }
 
     public void OnDestroy(SceneObject obj) => idMaps.Remove(obj.Id);
