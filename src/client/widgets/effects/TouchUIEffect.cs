@@ -31,6 +31,16 @@ public sealed class TouchUIEffect : Component
         own.Listen();
     }
 
+    /// <summary>Writes into the log what lies under the pointer, in the interface and in the scene.</summary>
+    public void recordPlayerClickEvent()
+    {
+        const float reach = 100;
+        if (PointerHits.Top()?.Object is { } part) LoggerHelper.Info("#clickObject:" + part.Name, false);
+        if (CameraManager.MainCamera is not { } camera) return;
+        var ray = camera.ScreenRay(Input.Pointer);
+        if (Physics.Ray(ray.Origin, ray.Direction, out var hit, reach)) LoggerHelper.Info("#clickBuildName:" + hit.Object.Name, false);
+    }
+
     protected override void WhenCreated()
     {
         own = this;

@@ -28,13 +28,17 @@ public sealed class SubModelImage(Transform trans, RectTransform targetImg) : IE
         bool isHideOnBlur, float depth)
     {
         if (getExists(target) is { } former) Remove(former);
-        var item = new EffectItem(++seq, new ModelUse(target.Transform), onload);
+        var item = new EffectItem
+        {
+            id = ++seq, part = new ModelUse(target.Transform), onload = onload, prefab = prefab, prefabId = prefabId, offset = offset,
+            scale = scale, rot = rot, depth = depth, dest = dest,
+        };
         target.GetOrAddComponent<UIEffectTarget>().isHideOnBlur = isHideOnBlur;
         items.Add(item);
         ModelManager.GetInst().LoadModel(prefab, Layer, (asset, _) =>
         {
             var model = asset as SceneObject;
-            if (model == null || item.status == EffectStatus.DELETED || !item.target.GoesOn || !trans.Alive())
+            if (model == null || item.status == EffectStatus.DELETED || !item.part.GoesOn || !trans.Alive())
             {
                 GameObjectUtil.DisposeGameObject(model);
                 Remove(item);
@@ -47,7 +51,7 @@ public sealed class SubModelImage(Transform trans, RectTransform targetImg) : IE
             (follower.dest, follower.targetImg) = (dest, targetImg);
             follower.target = target.Transform;
             (item.obj, item.status) = (follower, EffectStatus.NORMAL);
-            item.onload?.Run(item.target.Target.Object, item.obj.Object, prefabId, dest);
+            item.onload?.Run(target, item.obj.Object, prefabId, dest);
         }, []);
         return item.id;
     }
@@ -63,8 +67,11 @@ public sealed class SubModelImage(Transform trans, RectTransform targetImg) : IE
         while (items.Count > 0) Remove(items[^1]);
     }
 
+    /// <summary>The same, for an image that gets another container.</summary>
+    public void Clear() => RemoveAllModel();
+
     /// <summary>The request for a part.</summary>
-    public EffectItem? getExists(SceneObject target) => items.Find(item => item.target.Target == target.Transform);
+    public EffectItem? getExists(SceneObject target) => items.Find(item => item.target == target);
 
     private void Remove(EffectItem item)
     {
@@ -86,17 +93,34 @@ public sealed class SubModelImage(Transform trans, RectTransform targetImg) : IE
 
     public sealed class EffectItem
     {
-        internal EffectItem(uint id, ModelUse target, LuaFunction? onload) => (this.id, this.target, this.onload) = (id, target, onload);
+        public uint id { get; init; }
 
-        public uint id { get; }
+        public string prefab { get; init; } = "";
+
+        /// <summary>What scripts hear the model called.</summary>
+        public string prefabId { get; init; } = "";
+
+        public Vector3 offset { get; init; }
+
+        public Vector3 scale { get; init; }
+
+        public Quaternion rot { get; init; }
+
+        public float depth { get; init; }
+
+        /// <summary>The camera that films it.</summary>
+        public Camera? dest { get; init; }
 
         public EffectStatus status { get; internal set; }
 
         /// <summary>On the model, once it has arrived.</summary>
         public UIEffectFollow? obj { get; internal set; }
 
-        internal ModelUse target { get; }
+        /// <summary>The part of the interface that it belongs to.</summary>
+        public SceneObject? target => part.Held?.Object;
 
-        internal LuaFunction? onload { get; }
+        public LuaFunction? onload { get; init; }
+
+        internal ModelUse part { get; init; }
     }
 }
