@@ -14,6 +14,7 @@ internal sealed class EffectInstance : Component
     private readonly List<ParticleSystem> fxArr = [];
     private readonly List<Animator> animators = [];
     private readonly List<float> ownSpeeds = [];
+    private readonly List<float> ownSizes = [];
 
     /// <summary>The effect that it shows at present; none while it is idle.</summary>
     public EffectItem? User { get; private set; }
@@ -24,13 +25,48 @@ internal sealed class EffectInstance : Component
         if (ownSpeeds.Count > 0) return;
         Object.GetAllDown(fxArr, inactive: true);
         Object.GetAllDown(animators, inactive: true);
-        foreach (var system in fxArr) ownSpeeds.Add(system.Speed);
+        foreach (var system in fxArr)
+        {
+            ownSpeeds.Add(system.Speed);
+            ownSizes.Add(system.StartSize);
+        }
         foreach (var animator in animators) ownSpeeds.Add(animator.Speed);
     }
 
     public void SetSpeed(float speed)
     {
+        SetSpeed(fxArr, animators, speed);
+        foreach (var animator in animators)
+        {
+            if (animator.Alive() && animator.IsActive()) animator.ResetTrigger(EffectItem.FinishTrigger);
+        }
+    }
+
+    /// <summary>Makes its particles so much larger than authored. They hang on a place that has grown as much, which counts only once.</summary>
+    public void SetScale(float scale)
+    {
+        for (var i = 0; i < fxArr.Count; i++)
+        {
+            if (fxArr[i].Alive()) (fxArr[i].StartSize, fxArr[i].GrownBy) = (ownSizes[i] * scale, scale);
+        }
+    }
+
+    /// <summary>Takes its particles away and stops what moves.</summary>
+    public void Halt()
+    {
         foreach (var system in fxArr)
+        {
+            if (system.Alive()) system.Clear();
+        }
+        foreach (var animator in animators)
+        {
+            if (animator.Alive()) animator.Speed = 0;
+        }
+    }
+
+    public static void SetSpeed(List<ParticleSystem> systems, List<Animator> animators, float speed)
+    {
+        foreach (var system in systems)
         {
             if (!system.Alive()) continue;
             system.Speed = speed;
@@ -38,9 +74,7 @@ internal sealed class EffectInstance : Component
         }
         foreach (var animator in animators)
         {
-            if (!animator.Alive()) continue;
-            animator.Speed = speed;
-            if (animator.IsActive()) animator.ResetTrigger(EffectItem.FinishTrigger);
+            if (animator.Alive()) animator.Speed = speed;
         }
     }
 
@@ -63,6 +97,7 @@ internal sealed class EffectInstance : Component
         if (User == null) return;
         User = null;
         EffectRenderManager.Instance.RemoveEffect(Object);
+        SetScale(1);
         for (var i = 0; i < fxArr.Count; i++)
         {
             if (!fxArr[i].Alive()) continue;

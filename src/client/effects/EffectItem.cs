@@ -32,8 +32,14 @@ public sealed class EffectItem
     /// <summary>When it goes; endless for an effect that somebody has to remove.</summary>
     public float m_fEndTm { get; internal set; } = float.PositiveInfinity;
 
-    /// <summary>When its last movement begins; endless before an end nobody knows, and once it has begun.</summary>
+    /// <summary>When its last movement begins; endless before an end nobody knows, and -1 once it has begun.</summary>
     public float m_fFinishTm { get; internal set; } = float.PositiveInfinity;
+
+    /// <summary>When it was last looked at.</summary>
+    public float m_fTime { get; internal set; }
+
+    /// <summary>As its maker wanted it; it changes nothing.</summary>
+    public bool m_bTimeScaler { get; internal init; }
 
     /// <summary>Whether it has started.</summary>
     public bool m_bPlay { get; internal set; }

@@ -52,6 +52,7 @@ public sealed partial class EffectManager
             m_effectCfg = row,
             m_obj = new SceneObject(row.name, bind.Alive() ? bind : FreeParent),
             m_fDelayTime = delayTime,
+            m_bTimeScaler = timeScaler,
             m_playCallback = playCallback,
             m_playOverCallback = playOverCallback,
             m_arrayParam = param,
@@ -88,7 +89,14 @@ public sealed partial class EffectManager
         if (!item.IsLost && item.m_obj!.Transform.ChildCount > 0) ShowLayers(item.m_obj.Transform.Child(0), count);
     }
 
-    internal static void ResetTrans(Transform at)
+    /// <summary>Makes the particles of a loaded effect as large as its row wants.</summary>
+    public void UpdateScale(EffectConfig effectCfg, SceneObject instance) =>
+        instance.Get<EffectInstance>()?.SetScale(effectCfg.scale == 0 ? 1 : effectCfg.scale);
+
+    /// <summary>Lets a loaded effect rest, of whatever name.</summary>
+    public void OnDespawn(string name, SceneObject instance) => instance.Get<EffectInstance>()?.Halt();
+
+    public static void ResetTrans(Transform at)
     {
         (at.LocalPosition, at.LocalRotation, at.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
     }
@@ -137,6 +145,7 @@ public sealed partial class EffectManager
             else level.SetLevelLow();
         }
         item.Take(instance.Get<EffectInstance>() ?? instance.Add<EffectInstance>());
+        UpdateScale(item.m_effectCfg!, instance);
         if (item.m_arrayParam is [BuffConfig buff, ..]) ShowState(item.m_effectCfg!.id, buff, instance);
         if (item.layers == 1) ShowLayers(instance.Transform, item.curLayers);
         EffectRenderManager.Instance.AddEffect(item.renderLayer, item.m_effectCfg!.id!, instance);

@@ -33,7 +33,7 @@ public sealed partial class EffectManager
 
     private void Step(EffectItem item)
     {
-        var now = item.Now;
+        var now = item.m_fTime = item.Now;
         if (!item.UpdateEffectTime) (item.UpdateEffectTime, item.m_fDelayTime) = (true, item.m_fDelayTime + now);
         if (item.IsLost)
         {
@@ -50,9 +50,9 @@ public sealed partial class EffectManager
         }
         else
         {
-            if (now >= item.m_fFinishTm)
+            if (item.m_fFinishTm >= 0 && now >= item.m_fFinishTm)
             {
-                item.m_fFinishTm = float.PositiveInfinity;
+                item.m_fFinishTm = -1;
                 item.SetFinish();
             }
             item.Update();

@@ -18,7 +18,7 @@ public sealed class ParticleCycle : Component
 
     private bool started;
 
-    private bool isActive => Object.ActiveInTree;
+    public bool isActive => Object.ActiveInTree;
 
     public void Restart() => DelayStart();
 

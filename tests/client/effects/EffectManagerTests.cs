@@ -91,7 +91,8 @@ public sealed class EffectManagerTests : IDisposable
         var system = instance.GetDown<ParticleSystem>()!;
         effects.PauseAllEffect(null);
         Assert.Equal((2003, 0), (system.SortingOrder, system.Speed));
-        Assert.Equal(new Vector3(2), holder.Transform.LocalScale);
+        // Its particles are twice as large, not four times.
+        Assert.Equal((3f, 2f, 2f), (system.StartSize, system.GrownBy, holder.Transform.LocalScale.X));
 
         if (end.StartsWith("its caller")) effects.RemoveEffect(index);
         if (end.EndsWith("twice")) effects.RemoveEffect(index);
@@ -101,7 +102,7 @@ public sealed class EffectManagerTests : IDisposable
         At(1);
         Assert.Equal([index], removed);
         Assert.Equal(0, unit.Transform.ChildCount);
-        if (!end.StartsWith("somebody")) Assert.Equal((3, 0.5f, false), (system.SortingOrder, system.Speed, instance.ActiveInTree));
+        if (!end.StartsWith("somebody")) Assert.Equal((3, 0.5f, 1.5f, 1, false), (system.SortingOrder, system.Speed, system.StartSize, system.GrownBy, instance.ActiveInTree));
         // The other effect of the same kind keeps its place among the drawing orders.
         Assert.Equal(2003, effects.GetEffectItem(other)!.m_obj!.GetDown<ParticleSystem>()!.SortingOrder);
     }
@@ -137,7 +138,7 @@ public sealed class EffectManagerTests : IDisposable
     public void A_missing_package_is_told_once()
     {
         var lines = new List<string>();
-        Log.OnAny += Note;
+        LoggerHelper.OnLog += Note;
         for (var i = 1; i <= 3; i++)
         {
             Make("7", null, 0);
@@ -147,11 +148,11 @@ public sealed class EffectManagerTests : IDisposable
                 return removed.Count == i;
             });
         }
-        Log.OnAny -= Note;
+        LoggerHelper.OnLog -= Note;
         Assert.NotEmpty(lines);
         Assert.Distinct(lines);
 
-        void Note(string text, string stack, LogKind kind) => lines.Add(text[text.IndexOf('[')..]);
+        void Note(string text, LogLevel level) => lines.Add(text[text.IndexOf('[')..]);
     }
 
     [Fact]
@@ -306,7 +307,7 @@ public sealed class EffectManagerTests : IDisposable
     {
         var root = new SceneObject("spark");
         var system = new SceneObject("light", root.Transform).Add<ParticleSystem>();
-        (system.SortingOrder, system.Speed) = (3, 0.5f);
+        (system.SortingOrder, system.Speed, system.StartSize) = (3, 0.5f, 1.5f);
         return AssetEntry.Template(root);
     }
 

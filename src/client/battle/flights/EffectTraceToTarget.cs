@@ -58,6 +58,16 @@ public sealed class EffectTraceToTarget : Component
 
     public void Stop() => m_bBegin = false;
 
+    /// <summary>The place on the arc of its own flight, whatever the other two are.</summary>
+    public Vector3 PathLinear(float progress, Vector3 from, Vector3 to) => PathPaowu(progress, from, to);
+
+    /// <inheritdoc cref="PathLinear"/>
+    public Vector3 PathPaowu(float progress, Vector3 from, Vector3 to)
+    {
+        progress = Math.Clamp(progress, 0, 1);
+        return MathX.Lerp(m_startPoint, m_targetPoint, progress) + Vector3.UnitY * (progress * 8 * (1 - progress));
+    }
+
     protected override void EachFrame()
     {
         if (!m_bBegin && !m_bDelayDestory) return;
@@ -71,9 +81,9 @@ public sealed class EffectTraceToTarget : Component
     private void Fly(float progress)
     {
         m_bBegin = progress < 1;
-        progress = Math.Clamp(progress, 0, 1);
-        var place = MathX.Lerp(m_startPoint, m_targetPoint, progress);
-        if (flyHeight > 0) place.Y += progress * 8 * (1 - progress);
+        var place = flyHeight > 0
+            ? PathPaowu(progress, m_startPoint, m_targetPoint)
+            : MathX.Lerp(m_startPoint, m_targetPoint, Math.Clamp(progress, 0, 1));
         var way = place - prevPos;
         if (way.LengthSquared() > ShortestTurn) Transform.Rotation = MathX.Look(way, Vector3.UnitY);
         Transform.Position = prevPos = place;

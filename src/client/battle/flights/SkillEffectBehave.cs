@@ -97,6 +97,13 @@ public sealed class SkillEffectBehave : Component
         }
     }
 
+    /// <summary>The scale of a laser that has come so far on its way, from 0 to 1.</summary>
+    public static Vector3 LerpScale(Vector3 from, Vector3 to, float t) => new(Vector3.Distance(from, to) * t, 1, 1);
+
+    /// <summary>Turns an object so that one of its own axes points to a place.</summary>
+    public static void AxisLookAt(Transform tr_self, Vector3 lookPos, Vector3 directionAxis) =>
+        tr_self.Rotation = MathX.Between(tr_self.DirToWorld(directionAxis), lookPos - tr_self.Position) * tr_self.Rotation;
+
     public void EndBullet(int idx) => EffectManager.GetInst().RemoveEffect(idx);
 
     /// <summary>Links and lasers stay as they are until their effects end.</summary>
@@ -162,14 +169,10 @@ public sealed class SkillEffectBehave : Component
         var (at, aim) = (laser.laserEffectTrans, target.Position);
         // It hangs on its unit, whose size must not lengthen it.
         var size = at.Parent?.WorldScale.X ?? 1;
-        at.LocalScale = new Vector3(Vector3.Distance(source.Position, aim) * progress / (size > 0 ? size : 1), 1, 1);
+        at.LocalScale = LerpScale(source.Position, aim, progress / (size > 0 ? size : 1));
         AxisLookAt(at, aim, Vector3.UnitX);
         return true;
     }
-
-    /// <summary>Turns an object so that one of its own axes points to a place.</summary>
-    private static void AxisLookAt(Transform tr_self, Vector3 lookPos, Vector3 directionAxis) =>
-        tr_self.Rotation = MathX.Between(tr_self.DirToWorld(directionAxis), lookPos - tr_self.Position) * tr_self.Rotation;
 
     private sealed class WiredData
     {

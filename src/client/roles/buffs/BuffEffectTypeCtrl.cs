@@ -1,5 +1,6 @@
 using Engine;
 using zub.cfgutil;
+using zub.game.service.effect;
 using zub.skill;
 
 namespace zub;
@@ -61,6 +62,28 @@ public sealed class BuffEffectTypeCtrl : Component
         Showchild(showchildIdx[lastShowIdx]);
     }
 
+    /// <summary>Shows a part, counted from 0. One that the effect lacks leaves its place empty until the next turn.</summary>
+    public void Showchild(int node)
+    {
+        m_bginShowTime = CombatTime.animTime;
+        if (node == curShowNode) return;
+        Hide();
+        if (node < 0 || node >= childGameObject.Count || !childGameObject[node].Alive()) return;
+        childGameObject[node].SetActive(true);
+        curShowNode = node;
+    }
+
+    /// <summary>Lets the particles and animators of a part run (1) or stop, in which case its particles are hidden.</summary>
+    public void SetSpeed(SceneObject? m_obj, float speed)
+    {
+        if (!m_obj.Alive() || showchildIdx.Count == 0) return;
+        var (systems, animators) = (new List<ParticleSystem>(), new List<Animator>());
+        m_obj.GetAllDown(systems, inactive: true);
+        m_obj.GetAllDown(animators, inactive: true);
+        EffectInstance.SetSpeed(systems, animators, speed);
+        foreach (var system in systems) system.Object.SetActive(speed == 1);
+    }
+
     protected override void EachFrame()
     {
         if (showchildIdx.Count > 0 && CombatTime.animTime - m_bginShowTime >= duration) SwitchShow();
@@ -74,17 +97,6 @@ public sealed class BuffEffectTypeCtrl : Component
             if (part.Alive()) part.SetActive(true);
         }
         Life.Destroy(this);
-    }
-
-    /// <summary>A part that the effect lacks leaves its place empty until the next turn.</summary>
-    private void Showchild(int node)
-    {
-        m_bginShowTime = CombatTime.animTime;
-        if (node == curShowNode) return;
-        Hide();
-        if (node < 0 || node >= childGameObject.Count || !childGameObject[node].Alive()) return;
-        childGameObject[node].SetActive(true);
-        curShowNode = node;
     }
 
     private void Hide()

@@ -18,7 +18,7 @@ public sealed partial class ParticleSystem
         var (right, up) = (new Vector3(view.M11, view.M21, view.M31), new Vector3(view.M12, view.M22, view.M32));
         var toWorld = Transform.ToWorld;
         if (Lies) (right, up) = (Transform.Right, Transform.Forward);
-        var (front, scale) = (Vector3.Cross(up, right), Scale / 2);
+        var (front, scale) = (Vector3.Cross(up, right), Scale / GrownBy / 2);
         // What faces the camera stands for something round, whose front a body at the same place doesn't hide.
         var ahead = Lies ? default : front;
         for (var i = 0; i < count; i++)

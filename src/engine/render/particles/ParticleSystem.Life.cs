@@ -145,7 +145,7 @@ public sealed partial class ParticleSystem
             (low, high) = (Vector3.Min(low, particle.Place), Vector3.Max(high, particle.Place));
             largest = MathF.Max(largest, particle.Size);
         }
-        var room = new Vector3(largest * MathF.Max(1, Width) * 0.75f * (InWorld ? Scale : 1));
+        var room = new Vector3(largest * MathF.Max(1, Width) * 0.75f * (InWorld ? Scale : 1) / GrownBy);
         box = Bounds.Between(low - room, high + room);
     }
 

@@ -18,6 +18,9 @@ public sealed partial class ParticleSystem : Renderer
     /// <summary>In units, for the particles that are born from now on.</summary>
     [Stored] public float StartSize { get; set; } = 1;
 
+    /// <summary>So much of its tree's growth is in <see cref="StartSize"/> already: particles grow with the rest of it.</summary>
+    public float GrownBy { get; set; } = 1;
+
     /// <summary>As long as that many live, none is born.</summary>
     [Stored] public int MaxParticles { get; set; } = 1000;
 
