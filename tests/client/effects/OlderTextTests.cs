@@ -35,6 +35,18 @@ public sealed class OlderTextTests : IDisposable
     public void Long_numbers_are_shortened_upwards(ulong number, string shown) => Assert.Equal(shown, PopTextShow.NumToNor(number));
 
     [Fact]
+    public void A_delayed_text_appears_in_its_turn()
+    {
+        var style = ConfigAsset.Instance.GetById<ColorTableConfig>(Hit);
+        foreach (var words in (string[])["12", "34"]) player.delayShowPopTextList.Add(new PopTextItem { txt = words, cfg = style, startTime = Clock.Now });
+        engine.Pass(0.1f);
+        Assert.Equal(2, player.delayShowPopTextList.Count);
+        engine.Pass(0.2f);
+        Assert.Equal(["12", "34"], player.delayShowPopTextListPool.Select(item => item.txt));
+        Assert.Equal(2, player.Transform.ChildCount);
+    }
+
+    [Fact]
     public void A_text_used_again_has_nothing_of_the_one_before()
     {
         foreach (var style in (int[])[Critical, Falling, Cure, OwnSide, Hit])

@@ -192,18 +192,18 @@ public sealed class PopTextTests : IDisposable
     public void A_template_that_is_no_text_is_told_once_and_not_copied(int style, string problem)
     {
         var lines = new List<string>();
-        Log.OnAny += Note;
+        LoggerHelper.OnLog += Note;
         var before = Things();
         for (var i = 0; i < 5; i++)
         {
             Show(style);
             Frames(20);
         }
-        Log.OnAny -= Note;
+        LoggerHelper.OnLog -= Note;
         Assert.EndsWith(problem, Assert.Single(lines).TrimEnd());
         Assert.Equal(before, Things());
 
-        void Note(string text, string stack, LogKind kind) => lines.Add(text);
+        void Note(string text, LogLevel level) => lines.Add(text);
 
         int Things() => Scenes.Active.Roots.Count() + player.Transform.ChildCount;
     }

@@ -42,6 +42,9 @@ public sealed partial class PopTextAnimationPlayer : Component
     /// <summary>The type of the battle that is shown; some hide their texts.</summary>
     public int currentSceneType { get; set; }
 
+    /// <summary>Only keeps its value.</summary>
+    public Action<Transform>? ReleaseCallback { get; set; }
+
     public void SetBattleType(int tp) => currentSceneType = tp;
 
     /// <summary>Shows a text over a head, unless one with the same <paramref name="uid"/> has just been shown.</summary>

@@ -11,6 +11,9 @@ public class XTimeline : Component
     [Stored] private float _lengthOffset;
     [Stored] private float _minLength = 1;
 
+    /// <summary>Kept for authors.</summary>
+    public bool HasChanged;
+
     private float _lastTime;
     private float _curTime;
 

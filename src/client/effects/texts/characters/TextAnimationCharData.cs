@@ -8,6 +8,9 @@ public sealed class TextAnimationCharData : Component
 {
     private TextAnimation.ProcessData? _result;
 
+    /// <summary>Kept for who places characters.</summary>
+    public Vector2 pos { get; set; }
+
     /// <summary>Of its picture.</summary>
     public Vector2 size { get; private set; }
 
@@ -41,6 +44,8 @@ public sealed class TextAnimationCharData : Component
             size = value?.Rect.Size ?? Vector2.Zero;
         }
     }
+
+    public Material material => image.DrawMaterial;
 
     public RectTransform rectTransform => image.Object.Rect!;
 

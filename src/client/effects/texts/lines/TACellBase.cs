@@ -17,6 +17,9 @@ public abstract class TACellBase
     public int indexSpacing;
     public float charInterval;
 
+    /// <summary>Kept for authors.</summary>
+    public bool _entered, _exited;
+
     public float EndTime => _startTime + _length;
 
     public abstract void Simple(TextAnimator.Context context);

@@ -15,6 +15,13 @@ public class TAData : DataAsset
     /// <summary>How much longer the text stays than its movements last.</summary>
     [Stored] public float _lengthOffset { get; set; }
 
+    /// <summary>Kept for authors, like the next two.</summary>
+    [Stored] public float _minLength { get; set; } = 1;
+
+    [Stored] public float _minViewTime { get; set; }
+
+    [Stored] public float _maxViewTime { get; set; }
+
     public virtual float ValidLength
     {
         get

@@ -20,7 +20,7 @@ public sealed partial class TextAnimator
             }
         }
 
-        public Color colorBlend { get; set; } = new(1, 1, 1, 1);
+        public Color colorBlend { get; set; } = Color.White;
 
         public Color colorOverlay { get; set; }
 
@@ -34,6 +34,18 @@ public sealed partial class TextAnimator
         public Vector2 offset { get; set; }
 
         public float textSpace { get; set; }
+
+        /// <summary>Kept for who looks at single characters, like the next one.</summary>
+        public int CharIndex { get; set; }
+
+        public int CharLength { get; set; }
+
+        /// <summary>Looks like an untouched text again, at the same time.</summary>
+        public void Reset()
+        {
+            (colorBlend, colorOverlay, alpha) = (Color.White, default, 1);
+            (angle, scale, offset, textSpace) = (0, 1, default, 0);
+        }
     }
 
     /// <summary>A character in its place.</summary>

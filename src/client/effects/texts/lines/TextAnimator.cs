@@ -32,7 +32,7 @@ public sealed partial class TextAnimator : Graphic
     }
 
     /// <summary>How it moves.</summary>
-    [Stored] public TAData? Data { get; set; }
+    [Stored("_data")] public TAData? Data { get; set; }
 
     /// <summary>The sheet that it came with, whatever others have put in its place.</summary>
     public GlyphSheet? SourceFont { get; set; }

@@ -13,11 +13,15 @@ public sealed class PopText : Component
     private const int Critical = 2, Rising = 3, Falling = 4;
     private const float ShortestBlend = 0.01f;
 
-    public float artFontStep1Tm, artFontStep2Tm, artFontStep3Tm, artFontStep4Tm;
+    /// <summary>The last one is kept for authors: four steps end it.</summary>
+    public float artFontStep1Tm, artFontStep2Tm, artFontStep3Tm, artFontStep4Tm, artFontStep5Tm;
+
     public float artFontScaleMax, artFontScaleMid, artFontScaleMin;
     public float artFontSpeed1, artFontSpeed2, artFontSpeed3, artFontSpeed4;
 
-    public float baoStep1Tm, baoStep2Tm, baoStep3Tm, baoStep4Tm;
+    /// <inheritdoc cref="artFontStep1Tm"/>
+    public float baoStep1Tm, baoStep2Tm, baoStep3Tm, baoStep4Tm, baoStep5Tm;
+
     public float baoScaleMax, baoScaleMid, baoScaleMin;
     public float baoSpeed1, baoSpeed2, baoSpeed3, baoSpeed4;
 
@@ -33,7 +37,6 @@ public sealed class PopText : Component
     public Image? curUseImage;
 
     private Step[] steps = [];
-    private Stage stage;
     private float m_fTime;
     private float stretch;
     private Vector3 startPos;
@@ -47,6 +50,8 @@ public sealed class PopText : Component
         STEP5 = 4,
         END = 5,
     }
+
+    public Stage stage { get; private set; }
 
     public bool m_bPause { get; set; }
 
@@ -64,6 +69,13 @@ public sealed class PopText : Component
     {
         if (disposeHandler != null) disposeHandler(this);
         else Life.Destroy(Object);
+    }
+
+    /// <summary>Ends the text without its owner.</summary>
+    public void onDestroy()
+    {
+        StopAll();
+        Life.Destroy(Object);
     }
 
     public void ChangeLabelColor(float curAlpha)

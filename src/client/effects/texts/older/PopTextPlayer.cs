@@ -25,6 +25,9 @@ public sealed class PopTextPlayer : Component, IPopTextPlayer
     /// <summary>Seconds in which texts of the same place build up.</summary>
     private const float BuildUpSeconds = 0.1f;
 
+    /// <summary>For how long delayed texts wait.</summary>
+    private const float DelaySeconds = 0.15f;
+
     private static readonly Vector3 farAway = new(100000, 1000000, 10000);
 
     /// <summary>Every text that was ever made, by its number, which is its object's name.</summary>
@@ -39,6 +42,12 @@ public sealed class PopTextPlayer : Component, IPopTextPlayer
     private int battleType;
     private Vector3 oldPos;
     private float oldTime = float.NegativeInfinity;
+
+    /// <summary>Texts that wait, in the order in which they are shown.</summary>
+    public List<PopTextItem> delayShowPopTextList { get; } = [];
+
+    /// <summary>Those that were shown, for who delays further ones.</summary>
+    public List<PopTextItem> delayShowPopTextListPool { get; } = [];
 
     /// <summary>There is none.</summary>
     public Action<Transform> ReleaseCallback { set => throw new NotImplementedException(); }
@@ -75,6 +84,9 @@ public sealed class PopTextPlayer : Component, IPopTextPlayer
         foreach (var text in listPopText.Values) text.m_bPause = pause;
     }
 
+    /// <summary>No text is paused any more.</summary>
+    public void OnMainSkillPrepareEnd() => OnPause(false);
+
     public void PreloadPopText()
     {
         if (listPopText.Count > 0 || Template() is not { } template) return;
@@ -108,6 +120,14 @@ public sealed class PopTextPlayer : Component, IPopTextPlayer
         poolroot.LocalPosition = farAway;
         Messenger.AddListener<bool>(BattleEventType.SWITCH_POPTEXT_SHOW, onSwitchShow);
         Messenger.AddListener(BattleEventType.BATTLE_MAINSKILL_PREPARE_BEGIN, OnMainSkillPrepareBegin);
+    }
+
+    protected override void EachFrame()
+    {
+        if (delayShowPopTextList is not [var next, ..] || Clock.Now - next.startTime <= DelaySeconds) return;
+        delayShowPopTextList.RemoveAt(0);
+        delayShowPopTextListPool.Add(next);
+        AddPopText(next.txt, next.pos, next.cfg, 0);
     }
 
     protected override void WhenDestroyed()

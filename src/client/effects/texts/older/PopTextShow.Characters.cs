@@ -42,7 +42,8 @@ public sealed partial class PopTextShow
     {
         if (!putongPar.Alive()) return;
         txtTrans = putongPar;
-        Write(putongPar, prePic + ShowNum(num), textFont, pugongOffset, 0, isMul && !isMulHor ? 1 : 0);
+        var (font, offset) = isScaleOrPack ? (baojiFont, baojiOffset) : (textFont, pugongOffset);
+        Write(putongPar, prePic + ShowNum(num), font, offset, 0, isMul && !isMulHor ? 1 : 0);
         BeginFirstWave(putongPar, 0);
     }
 

@@ -74,7 +74,10 @@ public sealed partial class PopTextShow : Component, IPointerClick
     public ulong showNum { get; set; }
 
     /// <summary>Whether long numbers are shortened.</summary>
-    public bool isNormalize { get; set; } = true;
+    [Stored] public bool isNormalize { get; set; } = true;
+
+    /// <summary>Whether <see cref="SetText"/> writes like a critical hit.</summary>
+    public bool isScaleOrPack { get; set; } = true;
 
     public Type typeNum { get; set; }
 
@@ -91,9 +94,11 @@ public sealed partial class PopTextShow : Component, IPointerClick
         switch (typeNum)
         {
             case Type.pugong:
+                isScaleOrPack = false;
                 SetText(showNum);
                 break;
             case Type.baoji:
+                isScaleOrPack = true;
                 SetBaojiText(showNum);
                 break;
             case >= Type.power and <= Type.difang when Transform.ChildCount > 0 && PlaceOfLabel < Transform.Child(0).ChildCount:
@@ -132,6 +137,13 @@ public sealed partial class PopTextShow : Component, IPointerClick
         StopAll();
         if (disposeHandler != null) disposeHandler(this);
         else Life.DestroyNow(Object);
+    }
+
+    /// <summary>Ends the text without its player.</summary>
+    public void onDestroy()
+    {
+        StopAll();
+        Life.Destroy(Object);
     }
 
     protected override void WhenEnabled() => time = 0;
