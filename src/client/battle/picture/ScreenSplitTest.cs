@@ -58,6 +58,9 @@ public sealed class ScreenSplitTest : Component
         Messenger.Tell(EffectEvent.PREPARE_STAGE_FINISH);
     }
 
+    /// <summary>No skill asks for a picture any more; motions of the template may call it.</summary>
+    public void Destroy() => Messenger.RemoveListener<SkillActionData>(BattleEventType.BATTLE_EVEN_EFFECT_START, OnEvneChange);
+
     public void OnEvneChange(SkillActionData data)
     {
         // A picture that is being taken still belongs to the stage before.
@@ -75,7 +78,7 @@ public sealed class ScreenSplitTest : Component
 
     protected override void WhenDestroyed()
     {
-        Messenger.RemoveListener<SkillActionData>(BattleEventType.BATTLE_EVEN_EFFECT_START, OnEvneChange);
+        Destroy();
         mdata?.Dispose();
         Life.Destroy(shown);
         foreach (var piece in fading) Life.Destroy(piece.Sprite?.Texture);
@@ -155,5 +158,13 @@ public sealed class ScreenSplitTest : Component
         fading.RemoveAt(place);
         Life.Destroy(piece.Sprite?.Texture);
         if (piece.Alive()) Life.Destroy(piece.Object);
+    }
+
+    /// <summary>A pixel of the screen.</summary>
+    public readonly record struct Pos(int x, int y)
+    {
+        public Pos(float x, float y) : this((int)MathF.Round(x), (int)MathF.Round(y))
+        {
+        }
     }
 }

@@ -7,6 +7,13 @@ using zub.evt;
 /// <summary>In the interface: keeps the picture of this moment in front while the next scene loads.</summary>
 public sealed class ScreenSplit : Component
 {
+    /// <summary>Kept for templates.</summary>
+    public Camera? uiCamera;
+
+    /// <inheritdoc cref="uiCamera"/>
+    public RawImage? t1;
+
+    /// <summary>Shows the picture.</summary>
     public RawImage? t2;
 
     private Texture? picture;

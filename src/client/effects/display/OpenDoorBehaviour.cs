@@ -4,5 +4,14 @@ using Engine;
 [Stored]
 public sealed class OpenDoorBehaviour : StateBehaviour
 {
-    public override void Exit(Animator a, StateInfo s, int layer) => a.SetBool("open", false);
+    /// <summary>Only keeps its value.</summary>
+    public Action? stateEnter { get; set; }
+
+    public Action? stateExit { get; set; }
+
+    public override void Exit(Animator a, StateInfo s, int layer)
+    {
+        stateExit?.Invoke();
+        a.SetBool("open", false);
+    }
 }

@@ -24,6 +24,13 @@ public sealed class OstrelPlayer : Component
 
     private SkeletonPlayer? player;
 
+    [Lua] public SkeletonPlayer? skeleton => player;
+
+    [Lua] public SkeletonData? skeletonData => player?.Data;
+
+    /// <summary>The same: here the data is the asset.</summary>
+    [Lua] public SkeletonData? skeletonDataAsset => skeletonData;
+
     /// <summary>All pictures of the skeleton are drawn with it.</summary>
     [Lua]
     public Material? sourceMaterial

@@ -8,7 +8,7 @@ public sealed class ShowSwitch : Component
     private Renderer? _render;
     private Material? origMat;
 
-    [Stored]
+    [Stored("bShow")]
     public bool show
     {
         get;
