@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using zub.skill;
 
 namespace zub.BattleScene;
 
@@ -11,11 +12,12 @@ public static partial class FightUtil
 
     /// <param name="skillid">The skill's row: its id and level in one number.</param>
     /// <param name="param0">An amount; less than nothing is nothing.</param>
+    /// <param name="param1">Not 0 for a critical result.</param>
     [Lua]
     public static void OnSkillResult(
         uint attackerid, uint targetid, int skillid, int result, double param0, uint param1, int timelineId, int currentCount = 1) =>
-        OnScene("OnSkillResult error:", scene => scene.OnSkillResult(
-            attackerid, targetid, skillid, result, (uint)Math.Clamp(Math.Round(param0), 0, uint.MaxValue), param1, timelineId, currentCount));
+        OnScene("OnSkillResult error:", scene => scene.OnSkillResult(new SkillResult(
+            attackerid, targetid, skillid, result, (uint)Math.Clamp(Math.Round(param0), 0, uint.MaxValue), param1 != 0, timelineId, currentCount)));
 
     /// <param name="skillid">The skill's row: its id and level in one number.</param>
     /// <param name="tm">Seconds of the flight.</param>

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using zub.skill;
 
 namespace zub.battlescene;
 
@@ -65,8 +66,7 @@ public abstract partial class IBattleScene
 
     public abstract void OnSkillAction(LuaTable table);
 
-    public abstract void OnSkillResult(
-        uint attackerid, uint targetid, int skillid, int result, uint param0, uint param1, int timelineId, int currentCount);
+    public abstract void OnSkillResult(SkillResult result);
 
     public abstract void OnStartBullet(
         int tpid, uint attackerID, uint startID, uint targetID, int skillid, int bulletid, int bulletidx, float tm, Vector3 endPos,

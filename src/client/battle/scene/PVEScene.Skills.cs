@@ -37,9 +37,7 @@ public sealed partial class PVEScene
         }
     }
 
-    public override void OnSkillResult(
-        uint attackerid, uint targetid, int skillid, int result, uint param0, uint param1, int timelineId, int currentCount) =>
-        m_skillResultHandler.OnSkillResult(attackerid, targetid, skillid, result, param0, param1, timelineId, currentCount);
+    public override void OnSkillResult(SkillResult result) => m_skillResultHandler.OnSkillResult(result);
 
     public override void OnStartBullet(
         int tpid, uint attackerID, uint startID, uint targetID, int skillid, int bulletid, int bulletidx, float tm, Vector3 endPos,

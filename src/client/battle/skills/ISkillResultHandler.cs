@@ -8,5 +8,5 @@ public interface ISkillResultHandler
 {
     IBattleScene? Scene { set; }
 
-    void OnSkillResult(uint attackerid, uint targetid, int skillid, int result, uint param0, uint param1, int timelineId, int currentCount);
+    void OnSkillResult(SkillResult result);
 }

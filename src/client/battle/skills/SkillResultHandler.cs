@@ -21,36 +21,32 @@ public sealed class SkillResultHandler : ISkillResultHandler
 
     public IBattleScene? Scene { get; set; }
 
-    /// <param name="param0">The number to show.</param>
-    /// <param name="param1">Not 0 for a critical result.</param>
-    /// <param name="currentCount">Which of the skill's hits it is, from 1 on.</param>
-    public void OnSkillResult(
-        uint attackerid, uint targetid, int skillid, int result, uint param0, uint param1, int timelineId, int currentCount)
+    public void OnSkillResult(SkillResult result)
     {
         if (Scene is not { } scene) return;
-        var target = scene.superMainSkillRoles.GetValueOrDefault(targetid) ?? scene.GetRoleById(targetid);
+        var target = scene.superMainSkillRoles.GetValueOrDefault(result.Target) ?? scene.GetRoleById(result.Target);
         if (target?.body is not { } body || !body.Alive() || !body.Object.ActiveInTree || HeadOf(target) is not { } head) return;
 
-        if (timelineId > 0) Messenger.Tell(BattleEventType.ADDTO_CAMERA_OBJ, body, skillid);
-        if (ConfigAsset.Instance.GetById<SkillConfig>(skillid) is not { } skill
+        if (result.Timeline > 0) Messenger.Tell(BattleEventType.ADDTO_CAMERA_OBJ, body, result.Skill);
+        if (ConfigAsset.Instance.GetById<SkillConfig>(result.Skill) is not { } skill
             || ConfigAsset.Instance.GetById<SkillShowConfig>(skill.skillshowid) is not { } look) return;
 
-        var critical = param1 != 0;
-        var (style, motion) = LookOf(look, result, currentCount - 1);
-        if (WordOf(result) is { } word)
+        var (kind, critical) = (result.Kind, result.IsCritical);
+        var (style, motion) = LookOf(look, kind, result.Hit - 1);
+        if (WordOf(kind) is { } word)
         {
             scene.popTextPlayer?.AddPopText("", head, word, motion, target.roleType, true, critical);
             return;
         }
-        if (result is 7 or 9 || param0 == 0 && result is Damage or Second or OnAttacker) return;
+        if (kind is 7 or 9 || result.Amount == 0 && kind is Damage or Second or OnAttacker) return;
 
         var row = ConfigAsset.Instance.GetById<NewColorTableConfig>(style) ?? ConfigAsset.Instance.GetById<NewColorTableConfig>(SpareStyle)
             ?? throw new InvalidDataException($"floating texts have neither the style {style} nor {SpareStyle}");
-        var simple = result == Damage && !critical;
-        if (result == Damage && critical) motion = row.baoji;
-        if (result == OnAttacker && scene.GetRoleById(attackerid) is { } attacker) head = HeadOf(attacker) ?? head;
+        var simple = kind == Damage && !critical;
+        if (kind == Damage && critical) motion = row.baoji;
+        if (kind == OnAttacker && scene.GetRoleById(result.Attacker) is { } attacker) head = HeadOf(attacker) ?? head;
         scene.popTextPlayer?.AddPopText(
-            param0.ToString(CultureInfo.InvariantCulture), head, row.id, motion, target.roleType, !simple, critical);
+            result.Amount.ToString(CultureInfo.InvariantCulture), head, row.id, motion, target.roleType, !simple, critical);
     }
 
     /// <summary>The style of a number and its motion, for one of the skill's hits, counted from 0.</summary>
