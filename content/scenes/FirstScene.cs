@@ -40,7 +40,8 @@ internal static class FirstScene
     private static SceneObject Start(SceneConfigObj config)
     {
         var start = SceneObject.Template("Start");
-        start.Add<InitConfig>().sceneConfig = config;
+        var settings = start.Add<InitConfig>();
+        (settings.sceneConfig, settings.useLuaUi) = (config, true);
         start.Add<Loader>();
         start.Add<Localization>();
         return start;

@@ -77,7 +77,7 @@ internal sealed class SessionClient : IDisposable
         if (SceneObject.Find("/Root/UIRoot") == null) new SceneObject("UIRoot").Transform.SetParent(new SceneObject("Root").Transform, keepWorld: false);
         var context = new MyContext(root, true);
         context.Start();
-        InitConfig.IsDebug = LuaUtil.DEBUG_LUA = true;
+        InitConfig.IsDebug = InitConfig.UseLuaUi = LuaUtil.DEBUG_LUA = true;
         Scripts = root.Add<LuaManager>().luaState!;
         foreach (var module in (string[])["service/ConfigAsset", "jaxoGlobe", "service/CmdHandler", "Jaxo/model/Jaxo_Models"]) Scripts.Require(module);
         Scripts.DoString($"""

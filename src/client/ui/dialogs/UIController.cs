@@ -4,19 +4,25 @@ using Teskor;
 using zub.game.evt;
 using zub.ui;
 using zub.ui.ctrl;
+using zub.ui.view;
+using zub.util;
 
 namespace zub.game;
 
 /// <summary>Hears the events that open and close dialogs, and knows every dialog's controller by its name.</summary>
 public sealed class UIController
 {
+    private const string NativeSpace = "zub.ui.ctrl.";
+
     private readonly Dictionary<string, LuaUICtrl> allLuaCtrls = [];
+
+    /// <summary>Native controllers by the full names of their classes.</summary>
+    private readonly Dictionary<string, IUIController> allCtrls = [];
 
     public UIController()
     {
         Messenger.AddListener<string, ShowDialogData>(UIEventType.SHOW_DIALOG, onShowDialog);
-        // All dialogs are the scripts' own; those who still raise this for a native one are heard without effect.
-        Messenger.AddListener<string>(UIEventType.HIDE_DIALOG, static _ => { });
+        Messenger.AddListener<string>(UIEventType.HIDE_DIALOG, onHideDialog);
         Messenger.AddListener<string>(UIEventType.HIDE_LUA_DIALOG, onHideLuaDialog);
         Messenger.AddListener(UIEventType.HIDE_ALL_DIALOGS, OnHideAllDialogs);
         Messenger.AddListener(UIEventType.FORCE_HIDE_ALL_DIALOGS, OnForceHideAllDialogs);
@@ -25,6 +31,12 @@ public sealed class UIController
         Messenger.AddListener<string>(UIEventType.INITIATIVE_CLOSE_DIALOGS, onCloseLuaDialog);
         Messenger.AddListener<LuaTable>(UIEventType.START_LOGIN, onLogin);
     }
+
+    /// <summary>How to make the native controllers, by the full names of their classes.</summary>
+    public Dictionary<string, Func<IUIController>> ctrlClasses { get; } = [];
+
+    [Inject]
+    public Binder binder { get; set; } = null!;
 
     [Inject]
     public IDataRepository _dataRepo { get; set; } = null!;
@@ -37,19 +49,35 @@ public sealed class UIController
 
     private void onShowDialog(string name, ShowDialogData data)
     {
-        var ui = uiLayer.getUICtrl(name) ?? createUICtrl(name);
+        if ((uiLayer.getUICtrl(name) ?? createUICtrl(name)) is not { } ui) return;
         LuaManager.CallMethod("GuideUtil", "SetFind", false);
         uiLayer.ShowDialog(ui, data);
     }
 
-    /// <summary>The controller of a dialog, made with its module at the first request.</summary>
-    private LuaUICtrl createUICtrl(string name)
+    /// <summary>The controller of a dialog, made at the first request: with its module, or by its native class.</summary>
+    private IUIController? createUICtrl(string name)
     {
+        if (!InitConfig.UseLuaUi) return createNativeCtrl(ClassOf(name));
         var path = ModuleOf(name);
         if (allLuaCtrls.TryGetValue(path, out var known)) return known;
         LuaManager.Instance!.PrepareFile(path);
         return allLuaCtrls[path] = new LuaUICtrl(name);
     }
+
+    private IUIController? createNativeCtrl(string key)
+    {
+        if (allCtrls.TryGetValue(key, out var known)) return known;
+        if (!ctrlClasses.TryGetValue(key, out var make))
+        {
+            LoggerHelper.Error("dialog name not found:" + key, false);
+            return null;
+        }
+        var made = make();
+        binder.injector.Inject(made);
+        return allCtrls[key] = made;
+    }
+
+    private void onHideDialog(string name) => allCtrls.GetValueOrDefault(ClassOf(name))?.Hide();
 
     private void onHideLuaDialog(string name) => Known(name)?.Hide();
 
@@ -76,6 +104,8 @@ public sealed class UIController
     }
 
     private LuaUICtrl? Known(string name) => allLuaCtrls.GetValueOrDefault(ModuleOf(name));
+
+    private static string ClassOf(string name) => ((name.Contains("zub.") ? name : NativeSpace + name) + "Ctrl").Replace('/', '.');
 
     private static string ModuleOf(string name) => "Jaxo/ctrl/" + name.Replace('.', '/') + "Ctrl";
 }

@@ -54,7 +54,7 @@ public sealed partial class UILayer : IUILayer
                 Foremost?.OnFocus();
                 return;
             }
-            if (ui.win!.isClose) return;
+            if (ui.win is not { isClose: false }) return;
             Open(ui);
             LuaManager.CallMethod("UIController", "OpenTopCommonBack", name);
             CloseMainCamera();

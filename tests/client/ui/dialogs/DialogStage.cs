@@ -7,6 +7,7 @@ using zub;
 using zub.game;
 using zub.res;
 using zub.ui;
+using zub.ui.view;
 using zub.util;
 
 namespace Client.Tests.ui.dialogs;
@@ -19,8 +20,6 @@ internal sealed class DialogStage : IDisposable
 {
     public const int Width = 400;
     public const int Height = 600;
-
-    private readonly UIController controller;
 
     public DialogStage(RunMode mode, params (string Name, Color Color, float X, string Settings)[] dialogs)
     {
@@ -62,12 +61,15 @@ internal sealed class DialogStage : IDisposable
         OwnPackages.Open([.. dialogs.Select(dialog => Panel(dialog.Name, dialog.Color, dialog.X))], () => isReady = true);
         Store.Until(() => isReady);
         foreach (var (name, _, _, settings) in dialogs) State.DoString($"define('{name}', {{ {settings} }})");
-        controller = new UIController { uiLayer = Layer };
+        InitConfig.UseLuaUi = true;
+        Controller = new UIController { uiLayer = Layer, binder = new Binder() };
     }
 
     public LuaState State { get; }
 
     public UILayer Layer { get; } = new();
+
+    public UIController Controller { get; }
 
     /// <summary>What the scripts have heard since the last question.</summary>
     public string Log => (string)State.DoString("local all = table.concat(log, ', ')  log = {}  return all")[0]!;

@@ -3,7 +3,9 @@ using Engine;
 using uiext;
 using zub.game.service.ModelRes;
 using zub.ui;
+using zub.ui.ctrl;
 using zub.ui.ext;
+using zub.ui.view;
 
 namespace Client.Tests.ui.dialogs;
 
@@ -203,5 +205,40 @@ public sealed class DialogTests : IDisposable
 
         stage.State.DoString("Teskor.LuaMessenger.Broadcast('return.to.pre.panel')");
         Assert.Equal("", stage.Layer.getCurPaneName());
+    }
+
+    /// <summary>A client whose dialogs are native classes.</summary>
+    [Fact]
+    public void Native_dialogs_open_by_the_names_of_their_classes()
+    {
+        InitConfig.UseLuaUi = false;
+        var made = new List<Chest>();
+        stage.Controller.ctrlClasses["zub.ui.ctrl.gifts.ChestCtrl"] = () =>
+        {
+            made.Add(new Chest());
+            return made[^1];
+        };
+        stage.Show("Red", "gifts/Chest", "gifts/Chest");
+        var chest = Assert.Single(made);
+        Assert.Equal((true, 2, chest), (chest.win.visible, chest.Fillings, stage.Layer.getUICtrl("Green")));
+        Assert.Null(stage.Layer.getUICtrl("Red"));
+
+        stage.State.DoString("Teskor.LuaMessenger.Broadcast('ui.hide.dialog', 'gifts/Chest')");
+        Assert.Equal((false, null), (chest.win.visible, stage.Layer.getUICtrl("Green")));
+        stage.Show("gifts/Chest");
+        Assert.Equal((true, 3), (chest.win.visible, chest.Fillings));
+        stage.State.DoString("Teskor.LuaMessenger.Broadcast('ui.dialog.closed')");
+        Assert.Null(stage.Layer.getUICtrl("Green"));
+    }
+
+    private sealed class Chest : BaseUICtrl
+    {
+        public override UIBase win { get; } = new LuaUIBase("Green", "Green");
+
+        public override UICtrlConfig config { get; } = new() { layerType = (int)UIStackType.HIGHER };
+
+        public int Fillings { get; private set; }
+
+        protected override void initUI(ShowDialogData? data) => Fillings++;
     }
 }
