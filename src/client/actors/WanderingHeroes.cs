@@ -11,8 +11,8 @@ using zub.util;
 namespace zub;
 
 /// <summary>
-/// Lets heroes wander about a home scene, each of them once at a time. Whoever owns the scene calls
-/// <see cref="startLoadMoveHero"/> as often as one more shall come.
+/// Lets heroes wander about a home scene, each of them once at a time. Those of a union's members come by themselves, one
+/// after another; elsewhere whoever owns the scene calls <see cref="startLoadMoveHero"/> as often as one more shall come.
 /// </summary>
 public sealed class WanderingHeroes
 {
@@ -23,6 +23,8 @@ public sealed class WanderingHeroes
     private const int Edge = 1;
 
     private const int Nobody = -1;
+
+    private const int FirstMemberMs = 500, NextMemberMs = 4000;
     private const float Size = 1.5f, FirstPace = 0.1f;
 
     private readonly Dictionary<int, ModelUse> moveHeroModelCont = [];
@@ -38,11 +40,15 @@ public sealed class WanderingHeroes
     public WanderingHeroes()
     {
         Messenger.AddListener<LuaTable>(UIEventType.LOAD_UNION_SCENE_END, OnLoadUnionSceneEnd);
+        Messenger.AddListener(UIEventType.LOAD_MAIN_SCENE_END, () => pathType = PathTypeEnum.MAIN);
         Messenger.AddListener<int, int, int>(SceneEventType.REMOVE_MOVE_HERO, removeMoveHeroHander);
         Messenger.AddListener<string>(SceneEventType.SCENE_CHANGE_NOTICE, Leave);
     }
 
     public PathTypeEnum pathType { get; set; } = PathTypeEnum.MAIN;
+
+    /// <summary>The step for <see cref="TimerManager2"/>; a change of the scene ends it.</summary>
+    public void timerFun() => startLoadMoveHero();
 
     /// <summary>Sends one more hero on his way, if one is free.</summary>
     public void startLoadMoveHero()
@@ -121,6 +127,8 @@ public sealed class WanderingHeroes
         {
             curRandomHero.Remove(index);
             GameObjectUtil.DisposeGameObject(asset as SceneObject);
+            // A hall without ways has been told; asking again changes nothing.
+            if (route.Count == 0) TimerManager2.DelTimer(timerFun);
             return;
         }
         model.Transform.Position = route[0];
@@ -141,16 +149,20 @@ public sealed class WanderingHeroes
         if (pathType == PathTypeEnum.UNION) Messenger.Tell(UIEventType.ROLE_WALK_REMOVE_END, heroIndex);
     }
 
-    /// <summary>Takes the members whose heroes wander about the hall.</summary>
+    /// <summary>Takes the members whose heroes wander about the hall, and lets them come.</summary>
     private void OnLoadUnionSceneEnd(LuaTable members)
     {
         memberInfoList.Clear();
         for (var i = 1; members[i] is LuaTable member; i++) memberInfoList.Add((member["name"] as string ?? "", Convert.ToInt32(member["face"])));
+        pathType = PathTypeEnum.UNION;
+        TimerManager2.DelTimer(timerFun);
+        TimerManager2.AddTimer(FirstMemberMs, NextMemberMs, timerFun);
     }
 
     private void Leave(string next)
     {
         scene++;
+        TimerManager2.DelTimer(timerFun);
         foreach (var model in moveHeroModelCont.Values) GameObjectUtil.DisposeGameObject(model.Held?.Object);
         moveHeroModelCont.Clear();
         curRandomHero.Clear();

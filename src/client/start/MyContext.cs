@@ -18,6 +18,7 @@ public sealed class MyContext(object view, bool manualStart) : Context(view, man
         Binder.Bind<LoginHandler>().To<LoginHandler>();
         Binder.Bind<IUILayer>().To<UILayer>();
         Binder.Bind<UIController>().To<UIController>();
+        Binder.Bind<WanderingHeroes>().To<WanderingHeroes>();
         Binder.Bind<AudioManager>().ToValue(AudioManager.Instance);
         Binder.Bind<BattleController>().To<BattleController>();
         Binder.Bind<PlayerShareController>().To<PlayerShareController>();

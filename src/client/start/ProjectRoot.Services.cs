@@ -57,6 +57,7 @@ public sealed partial class ProjectRoot
         yield return null;
         context!.Get<UIController>();
         context.Get<PlayerShareController>();
+        context.Get<WanderingHeroes>();
         PlayerController.Instance.AddListener();
         context.Get<BattleController>().popTextPlayer = FloatingTexts();
         manager = AudioManager.Instance;

@@ -6,6 +6,7 @@ using zub;
 using zub.config;
 using zub.game.evt;
 using zub.game.service.ModelRes;
+using zub.util;
 
 namespace Client.Tests.Actors;
 
@@ -37,6 +38,7 @@ public sealed class WanderingTests : IDisposable
     public void Dispose()
     {
         Messenger.Cleanup();
+        TimerManager2.Reset();
         ModelManager.GetInst().ClearPoolModel();
         ConfigAsset.Instance.Dispose();
         tables.Dispose();
@@ -68,6 +70,20 @@ public sealed class WanderingTests : IDisposable
         Assert.Equal("gone", told[1]);
         heroes.startLoadMoveHero();
         Store.Until(() => told.Count == 3);
+    }
+
+    [Fact]
+    public void Members_come_by_themselves_until_the_scene_changes()
+    {
+        heroes.pathType = PathTypeEnum.MAIN;
+        Enter();
+        Store.Until(() =>
+        {
+            TimerManager2.Tick();
+            return told.Count == 1;
+        }, frameMs: 20);
+        Messenger.Broadcast(SceneEventType.SCENE_CHANGE_NOTICE, "main");
+        Assert.False(TimerManager2.HasTimer(heroes.timerFun));
     }
 
     [Fact]

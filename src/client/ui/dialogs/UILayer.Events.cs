@@ -102,7 +102,7 @@ public sealed partial class UILayer
         string[] ofScripts =
         [
             UILayerEvent.SHOW_MAIN_UI, UILayerEvent.HIDE_MAIN_UI, UILayerEvent.LEAVE_DUP, UIEventType.SHOW_CAMERA,
-            UIEventType.LOAD_MAIN_SCENE_END, UIEventType.SWITCH_SCENE, UILayerEvent.PLAY_NEW_GUID_CAMERA_ANIMATION,
+            UIEventType.SWITCH_SCENE, UILayerEvent.PLAY_NEW_GUID_CAMERA_ANIMATION,
             BattleEventType.BATTLE_START_LOAD_HERO,
         ];
         foreach (var name in ofScripts)
@@ -112,8 +112,6 @@ public sealed partial class UILayer
         Messenger.AddListener<bool>(BattleEventType.BATTLE_SKILL_ANIMA_PLAY, static _ => { });
         Messenger.AddListener<string>(UIEventType.SUGGEST_QUERIES, static _ => { });
         Messenger.AddListener<LuaTable>(UIEventType.BOSS_BATTLE_LOAD_END, static _ => { });
-        Messenger.AddListener<LuaTable>(UIEventType.LOAD_UNION_SCENE_END, static _ => { });
-        Messenger.AddListener<int, int, int>(SceneEventType.REMOVE_MOVE_HERO, static (_, _, _) => { });
         TimerManager2.AddTimer(FirstCheckMs, CheckMs, CheckDelPanel);
     }
 
