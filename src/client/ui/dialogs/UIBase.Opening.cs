@@ -60,9 +60,11 @@ public abstract partial class UIBase
         if (movePanelObj != null) onPanelMove();
     }
 
+    /// <summary>Slides the parts in. Asked for before the panel is there, it pops up instead.</summary>
     [Lua]
     public void onPanelMove()
     {
+        delayTween |= !NowUIPanel.Alive();
         if (movePanelObj == null) return;
         var movement = new Sequence().Append(movePanelObj.LocalMove(panelPlace, 0.2f).Ease(EaseKind.Linear));
         if (moveTitleObj != null)

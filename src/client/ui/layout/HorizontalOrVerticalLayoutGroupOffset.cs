@@ -10,10 +10,8 @@ public abstract class HorizontalOrVerticalLayoutGroupOffset : LineGroup
     [Lua] public void TransformDimensionsChange() => WhenResized();
 
     protected override ItemSize Measure(RectTransform item, int axis) =>
-        base.Measure(item, axis) with { Margin = MarginsOf(item).Sum(axis) };
+        base.Measure(item, axis) with { Margin = LayoutElementOffset.Of(item).Sum(axis) };
 
     protected override void Place(RectTransform item, int axis, float at, float size) =>
-        base.Place(item, axis, at + MarginsOf(item).Start(axis), size);
-
-    private static Padding MarginsOf(RectTransform item) => item.Object.Get<LayoutElementOffset>()?.offset ?? default;
+        base.Place(item, axis, at + LayoutElementOffset.Of(item).Start(axis), size);
 }

@@ -2,9 +2,11 @@ using Engine;
 
 namespace uiext;
 
-/// <summary>Margins around an entry of a row or column that heeds them.</summary>
+/// <summary>Margins around an entry of a group that heeds them.</summary>
 [Stored("uiext.LayoutElementOffset")]
 public sealed class LayoutElementOffset : Component
 {
     public Padding offset;
+
+    internal static Padding Of(RectTransform item) => item.Object.Get<LayoutElementOffset>()?.offset ?? default;
 }

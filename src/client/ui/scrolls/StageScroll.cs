@@ -52,6 +52,15 @@ public sealed partial class StageScroll : ScrollRectEx
 
     [Lua] public void RemoveOnOverMaxLockLuaFuncListener(LuaFunction? f) => overMaxLockLuaFuncs.Remove(f);
 
+    /// <summary>The position that has an entry in the middle.</summary>
+    public Vector2 CaculateCenterOnItem(SceneObject entry) => CaculateCenterOnItem(entry.Transform);
+
+    public Vector2 CaculateCenterOnItem(Transform entry) => CaculateCenterOnItem(entry.Position);
+
+    public void SetHorizontalNormalizedPosition(float value) => horizontalNormalizedPosition = value;
+
+    public void SetVerticalNormalizedPosition(float value) => verticalNormalizedPosition = value;
+
     public override void OnBeginDrag(PointerEvent e)
     {
         base.OnBeginDrag(e);

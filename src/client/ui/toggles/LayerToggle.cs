@@ -41,6 +41,12 @@ public sealed class LayerToggle : Toggle
         if (e.Button != 0) return;
         if (audioId == ClickSound) audioId = SwitchSound;
         LuaManager.Instance?.CallFunction("UIController.OnPlayAudio", audioId);
+        InternalToggle();
+    }
+
+    /// <summary>Switches without a sound, unless it cannot be pressed or the scripts refuse.</summary>
+    public void InternalToggle()
+    {
         if (CanPress() && onStartToggle?.Invoke(this) != false) On = !On;
     }
 
