@@ -9,6 +9,7 @@ local SCENE = "sea_chart"
 local Territory, Sight, Glimpse = 2, 4, 2 -- cells around an isle
 local CellsPerSecond = 7
 local PanelDepth = 2.5 -- the lower part of the screen is covered
+local Ahead = 11 -- how far away an isle may lie to be seen; a boat may lie further back
 local Up = Vector3.New(0, 1, 0)
 
 local map, eye, look, isles, boat, marks
@@ -57,10 +58,11 @@ function Chart.Light(number)
   map:LiftFog(x, y, Glimpse)
 end
 
---- Marks the way to an isle, and shows it whole.
+--- Marks the way to an isle, and shows as much of it as there is room for.
 function Chart.Plan(number)
-  local middle = (boat.Position + isles:Child(number).Position) * 0.5
-  look:LookAt(middle.x, middle.z - PanelDepth, true)
+  local goal = isles:Child(number).Position
+  local middle = (boat.Position + goal) * 0.5
+  look:LookAt(middle.x, math.max(middle.z, goal.z - Ahead) - PanelDepth, true)
   local x, y = map:CellOf(boat.Position)
   way = map:Way(x, y, Chart.Landing(number))
   for i = 0, marks.ChildCount - 1 do

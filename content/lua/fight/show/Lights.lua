@@ -26,9 +26,9 @@ function Lights:Hide()
   self.shown = {}
 end
 
---- The turn goes on after a special skill.
+--- The turn goes on after a special skill, unless it has struck whoever acts.
 function Lights:Return()
-  if self.turn then self:Show(unpack(self.turn)) end
+  if self.turn and self.turn[1]:IsAlive() then self:Show(unpack(self.turn)) end
 end
 
 --- The turn is over.

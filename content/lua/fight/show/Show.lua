@@ -76,6 +76,7 @@ function Show:Begin(whenThere)
     zub.CameraManager.FightCamera = eye
     self.rising = zub.SceneHelper.GetTranInScene(MapScene, "Rising").Object
     self.eye, self.eyePlace, self.eyeTurn = eye, eye.Transform.LocalPosition, eye.Transform.LocalEuler
+    self.dialogs = Engine.SceneObject.Find("/Root/UIRoot/commonRoot").Transform
     Music.Play("night_fight")
     FU.StartScene(BattleKind, 1, Map, 0, 0, "")
     CT.Start()
@@ -87,11 +88,6 @@ function Show:Begin(whenThere)
   end)
 end
 
-local dialogs = Engine.SceneObject.Find("/Root/UIRoot/commonRoot").Transform
-
---- Whether the client itself asks the player something, for instance whether to leave the game.
-local function isAsked() return dialogs:Find("ConfirmDialog(Clone)") ~= nil end
-
 --- The eye never moves to fit the window: special skills return to the place from which they came.
 local function fit(eye)
   local view = math.max(ViewUp, ViewAside * Engine.Screen.Height / Engine.Screen.Width)
@@ -100,7 +96,8 @@ end
 
 function Show:Frame()
   fit(self.eye)
-  self:Pause(isAsked(), "question")
+  -- The client itself asks the player something, for instance whether to leave the game.
+  self:Pause(self.dialogs:Find("ConfirmDialog(Clone)") ~= nil, "question")
   if self.isPaused then return end
   local fight = self.fight
   if self.isRunning then fight:Step(Engine.Clock.Step) end
@@ -198,7 +195,6 @@ end
 function Show:Aims(unit, skill, targets) self.lights:Show(unit, skill, targets) end
 
 function Show:Casts(unit, skill, targets)
-  self.targets = targets
   if skill.isSpecial then
     self.lights:Hide()
     self.isHurried, self.known[skill.id] = self.known[skill.id], true
@@ -282,12 +278,12 @@ function Show:Changes(unit)
   self.changed:Send(unit)
 end
 
-function Show:Ends(unit, skill)
+function Show:Ends(unit, skill, targets)
   -- Whoever has fallen in the middle of a skill leaves hits untold.
   for target in pairs(self.sums[skill] or {}) do self:Tell(unit, target, skill, #skill.hits) end
   if not skill.isSpecial then self.lights:End() end
   if unit:IsAlive() then
-    self:Stage(unit, skill, self.targets, Over)
+    self:Stage(unit, skill, targets, Over)
     -- Until this is set back the unit would neither rest nor flinch.
     FU.StopRoleAnim(unit.id, SkillMotion)
     if skill.isClose then
@@ -343,6 +339,7 @@ end
 
 function Show:Over(isWon)
   self.lights:End()
+  self:SetSpeed(1)
   FU.OnBattleStageChange(1, 1)
   if isWon then
     self.cheer = Ending.Celebrate(self.fight:Living(1), self.eye)

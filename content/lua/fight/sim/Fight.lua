@@ -9,7 +9,7 @@
 --   Hits(unit, target, skill, hit) `hit` has kind ("damage", "heal", "shield"), amount, isCritical, number
 --   Changes(unit)                  health, shield or anger are different now
 --   Gains(unit, buff), Loses(unit, buff)
---   Ends(unit, skill)              the skill is over
+--   Ends(unit, skill, targets)     the skill is over
 --   Dies(unit)
 --   SpecialEnds()                  everybody else goes on
 --   WaveEnds(number), Over(isWon)
@@ -194,7 +194,7 @@ function Fight:Cast(unit, skill, targets, plan, now)
       for _, target in ipairs(struck) do self:Hit(unit, target, skill, number) end
     end)
   end
-  at(plan, now + skill.length, function() self.listener:Ends(unit, skill) end)
+  at(plan, now + skill.length, function() self.listener:Ends(unit, skill, targets) end)
 end
 
 function Fight:TargetsOf(unit, skill)
