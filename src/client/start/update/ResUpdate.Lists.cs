@@ -13,10 +13,10 @@ public sealed partial class ResUpdate
     /// <summary>Frames that a published list may take to arrive.</summary>
     private const int MAX_WAIT_CNT = 300;
 
-    private IEnumerator CheckList(string list, ResPos remote)
+    private IEnumerator CheckList(string list, ResPos remote, WebRequest request, int askedIn)
     {
         var info = new Fetched();
-        yield return Fetch($"{ContentBases.Of(remote)}/{list}.info?tm={DateTime.Now.ToFileTime()}", info);
+        yield return Take(request, askedIn, list, info);
         if (info.Bytes != null)
         {
             yield return Apply(list, remote, VersionList.Checksum(Encoding.UTF8.GetString(info.Bytes)));
@@ -75,16 +75,18 @@ public sealed partial class ResUpdate
             found.IsOwn = folder == Folders.Data;
             if (found.Is(checksum)) yield break;
         }
-        yield return Fetch($"{ContentBases.Of(remote)}/{list}.dat?tm={DateTime.Now.ToFileTime()}", found);
+        yield return Take(Ask(list + ".dat", remote), Clock.Frame, list, found);
         if (!found.Is(checksum)) found.Bytes = null;
     }
 
-    private static IEnumerator Fetch(string address, Fetched answer)
+    private static WebRequest Ask(string file, ResPos remote) => WebRequest.Get($"{ContentBases.Of(remote)}/{file}?tm={DateTime.Now.ToFileTime()}");
+
+    private static IEnumerator Take(WebRequest asked, int askedIn, string list, Fetched answer)
     {
-        using var request = WebRequest.Get(address);
-        for (var frame = 0; !request.Done && frame < MAX_WAIT_CNT; frame++) yield return null;
+        using var request = asked;
+        while (!request.Done && Clock.Frame - askedIn < MAX_WAIT_CNT) yield return null;
         answer.Bytes = request.Done && request.Error.Length == 0 ? request.Bytes : null;
-        if (answer.Bytes == null) LoggerHelper.Error($"load ver file error:{(request.Done ? request.Error : "no answer in time")},file:{address}", false);
+        if (answer.Bytes == null) LoggerHelper.Error($"load ver file error:{(request.Done ? request.Error : "no answer in time")},file:{list}", false);
     }
 
     private static string ListName(string name) => InitConfig.IsShowMini ? name + "_mini" : name;

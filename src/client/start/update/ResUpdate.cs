@@ -119,11 +119,10 @@ public sealed partial class ResUpdate : Component
         status = Status.LOADING;
         isRefused = false;
         CloseTable();
+        // All at once: on a long line each answer takes its time.
+        var (infos, asked) = (Array.ConvertAll(lists, static list => Ask(ListName(list.Name) + ".info", list.Remote)), Clock.Frame);
         yield return OpenTable();
-        foreach (var (name, remote) in lists)
-        {
-            if (!isRefused) yield return CheckList(ListName(name), remote);
-        }
+        for (var i = 0; i < lists.Length && !isRefused; i++) yield return CheckList(ListName(lists[i].Name), lists[i].Remote, infos[i], asked);
         if (!isRefused) yield return DownRemoteFile();
     }
 
