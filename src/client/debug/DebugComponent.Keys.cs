@@ -25,8 +25,12 @@ public sealed partial class DebugComponent
     {
         if (Hotkeys.Down(Key.F12)) Messenger.Tell(ServerHandler.TOGGLE_SEND_CMD);
         if (Hotkeys.Down(Key.F)) OpenGm();
-        if (Hotkeys.Down(Key.Dollar) && GetTimeShow() is { } times) MessageBox.ShowLableTips(times);
-        if (Hotkeys.Down(Key.Digit4) && Hotkeys.Down(Key.LeftShift)) Messenger.Tell(ServerHandler.TOGGLE_SEND_CMD);
+        if (Hotkeys.Down(Key.Dollar))
+        {
+            if (GetTimeShow() is { } times) MessageBox.ShowLableTips(times);
+        }
+        // On many keyboards these two type "$".
+        else if (Hotkeys.Down(Key.Digit4) && Hotkeys.Down(Key.LeftShift)) Messenger.Tell(ServerHandler.TOGGLE_SEND_CMD);
         if (Hotkeys.Down(Key.Escape) && Device.Platform == PlatformKind.Android) AndroidUtil.ShowExit();
     }
 }

@@ -25,8 +25,8 @@ internal static unsafe partial class GameWindow
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: Runner.Minimise(true); break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: Runner.Minimise(false); break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: InputFeed.ReleaseAll(); break;
-            case SDL_EventType.SDL_EVENT_KEY_DOWN when WindowKeys.Of(e.key.key) is { } key: InputFeed.KeyDown(key, e.key.repeat); break;
-            case SDL_EventType.SDL_EVENT_KEY_UP when WindowKeys.Of(e.key.key) is { } key: InputFeed.KeyUp(key); break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when WindowKeys.Of(e.key.key) is { } key: KeyDown(key, e.key); break;
+            case SDL_EventType.SDL_EVENT_KEY_UP when WindowKeys.Of(e.key.key) is { } key: KeyUp(key, e.key); break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT: InputFeed.Typed(e.text.GetText() ?? ""); break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION: PointerAt(e.motion.x, e.motion.y); break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP: TakeButton(e.button); break;
@@ -36,6 +36,19 @@ internal static unsafe partial class GameWindow
             case SDL_EventType.SDL_EVENT_FINGER_UP: Touch(e.tfinger, TouchPhase.Ended); break;
             case SDL_EventType.SDL_EVENT_FINGER_CANCELED: Touch(e.tfinger, TouchPhase.Cancelled); break;
         }
+    }
+
+    private static void KeyDown(Key key, in SDL_KeyboardEvent e)
+    {
+        InputFeed.KeyDown(key, e.repeat);
+        if (key != Key.Dollar && WindowKeys.TypesDollar(e.scancode, e.mod)) InputFeed.KeyDown(Key.Dollar, e.repeat);
+    }
+
+    /// <summary>Shift may have been released before.</summary>
+    private static void KeyUp(Key key, in SDL_KeyboardEvent e)
+    {
+        InputFeed.KeyUp(key);
+        if (key != Key.Dollar && WindowKeys.TypesDollar(e.scancode, SDL_Keymod.SDL_KMOD_SHIFT)) InputFeed.KeyUp(Key.Dollar);
     }
 
     private static void TakeButton(in SDL_MouseButtonEvent e)

@@ -42,6 +42,9 @@ internal static class WindowKeys
 
     public static Key? Of(SDL_Keycode code) => keys.TryGetValue(code, out var key) ? key : null;
 
+    /// <summary>Whether the key types "$" with those held beside it. Few keyboards have a key for it alone.</summary>
+    public static bool TypesDollar(SDL_Scancode key, SDL_Keymod held) => SDL3.SDL_GetKeyFromScancode(key, held, false) == SDL_Keycode.SDLK_DOLLAR;
+
     private static void AddRow(SDL_Keycode code, Key key, int count)
     {
         for (var i = 0; i < count; i++) keys[code + (uint)i] = key + i;

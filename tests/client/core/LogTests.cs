@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Engine;
 using zub;
 using zub.util;
 
@@ -60,6 +61,20 @@ public sealed class LogTests
         Messenger.Cleanup();
         LoggerHelper.ShowLogLocal = false;
         Assert.Equal(1, told);
+    }
+
+    [Fact]
+    public void A_new_log_makes_room_by_those_that_are_old_or_too_much()
+    {
+        var folder = Directory.CreateDirectory(Folders.Data + "/many").FullName;
+        foreach (var (name, days, megabytes) in new[] { ("yesterday", 1, 8), ("monday", 3, 8), ("sunday", 4, 8), ("last month", 30, 0) })
+        {
+            File.WriteAllBytes($"{folder}/{name}.txt", new byte[megabytes * 1024 * 1024]);
+            File.SetLastWriteTimeUtc($"{folder}/{name}.txt", DateTime.UtcNow.AddDays(-days));
+        }
+        new LogWriter("many", "today.txt", FileMode.Append).Release();
+        Assert.Equal(["monday", "today", "yesterday"], Directory.GetFiles(folder).Select(Path.GetFileNameWithoutExtension).Order());
+        Directory.Delete(folder, true);
     }
 
     [Fact]

@@ -18,6 +18,7 @@ public sealed class CommandTests
             """
             UInt32 cmdVal 5|UInt32 paramVal 42|UInt32 timestampVal 0|UInt32 byCmd 5|UInt32 byParam 42|UInt32 dwTimestamp 0|UInt32 reason 0|UInt32 result 2|t_HeroBook data |
             """, Plain(new ServerCmdDataNew("5_42", books, false)));
+        Assert.Null(((CmdDataField)new ServerCmdDataNew("5_42", books, false).Data[^1]).Value);
         Assert.EndsWith(
             "List data 1-----------|       t_HeroBook ------------|              UInt32 heroid 101|              UInt32 rewardstatus 0|              UInt32 hasget 0|||",
             Plain(new ServerCmdDataNew("5_41", list, false)));

@@ -138,6 +138,22 @@ public sealed class DebugWindowTests : IDisposable
         Assert.Equal(1, toggled);
     }
 
+    /// <summary>The window tells of both keys and of the sign that they type.</summary>
+    [Fact]
+    public void Who_types_a_dollar_holds_back_no_commands()
+    {
+        var toggled = 0;
+        Messenger.AddListener(ServerHandler.TOGGLE_SEND_CMD, () => toggled++);
+        foreach (var keys in (Key[][])[[Key.LeftShift, Key.Digit4, Key.Dollar], [Key.LeftShift, Key.Digit4]])
+        {
+            foreach (var key in keys) InputFeed.KeyDown(key, false);
+            Runner.Tick();
+            foreach (var key in keys) InputFeed.KeyUp(key);
+            Runner.Tick();
+        }
+        Assert.Equal(1, toggled);
+    }
+
     [Fact]
     public void Players_have_no_tools()
     {

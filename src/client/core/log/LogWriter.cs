@@ -10,6 +10,9 @@ namespace zub.util;
 /// </summary>
 public sealed class LogWriter
 {
+    private const int DaysKept = 14;
+    private const long BytesKept = 20 * 1024 * 1024;
+
     /// <summary>Shared by all writers: whoever holds it may write and close files.</summary>
     private static readonly Lock m_locker = new();
 
@@ -90,6 +93,7 @@ public sealed class LogWriter
         try
         {
             Directory.CreateDirectory(m_logPath);
+            DeleteOld();
             var stream = new FileStream(FilePath, mode, FileAccess.Write, FileShare.ReadWrite);
             file = new StreamWriter(stream, new UTF8Encoding(false)) { NewLine = "\n", AutoFlush = true };
             return "success";
@@ -98,6 +102,17 @@ public sealed class LogWriter
         {
             Log.Error(failure.Message);
             return failure.Message;
+        }
+    }
+
+    /// <summary>Makes room in the folder: what is too old goes, and of the rest the oldest that are too much.</summary>
+    private void DeleteOld()
+    {
+        long bytes = 0;
+        foreach (var log in new DirectoryInfo(m_logPath).GetFiles("*.txt").OrderByDescending(static log => log.LastWriteTimeUtc))
+        {
+            bytes += log.Length;
+            if (log.Name != m_logFileName && (bytes > BytesKept || log.LastWriteTimeUtc < DateTime.UtcNow.AddDays(-DaysKept))) log.Delete();
         }
     }
 

@@ -30,7 +30,7 @@ internal static class CmdData
     private static ICmdData Of(object? value, string? name, string type, int tuck) => value switch
     {
         IList list => new CmdDataList(list, tuck) { FieldName = name, TypeName = type },
-        null or string or ValueType => new CmdDataField(Convert.ToString(value, CultureInfo.InvariantCulture)) { FieldName = name, TypeName = type, Tuck = tuck },
+        null or string or ValueType => new CmdDataField(value == null ? null : Convert.ToString(value, CultureInfo.InvariantCulture)) { FieldName = name, TypeName = type, Tuck = tuck },
         _ => new CmdDataObj(value, tuck) { FieldName = name, TypeName = type },
     };
 

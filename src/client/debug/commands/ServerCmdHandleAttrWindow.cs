@@ -3,6 +3,7 @@ using System.Numerics;
 using System.Runtime.CompilerServices;
 using Engine;
 using Qelix;
+using Teskor;
 using zub;
 
 /// <summary>Shows a recorded command as a tree whose lists and records unfold.</summary>
@@ -104,7 +105,7 @@ public sealed class ServerCmdHandleAttrWindow
     {
         using var row = Gui.Row();
         Gui.Space(field.Tuck * 10 + 12);
-        var text = $"<color=#000000>{field.TypeName} {field.FieldName}</color> <color=#66FF99>{field.Value}</color>";
+        var text = $"<color=#000000>{field.TypeName} {field.FieldName}</color> <color=#66FF99>{LuaUtil.AsTyped(field.Value)}</color>";
         var isTime = field.Value is { } value && IsTimestampCandidate(value) || _originalValues.ContainsKey(field);
         if (!isTime) Gui.Label(text);
         else if (Gui.Button(text, style: GuiStyle.Of("label"))) ToggleTimestampConversion(field);

@@ -1,4 +1,5 @@
 using Engine;
+using Teskor;
 
 namespace Qelix;
 
@@ -59,7 +60,7 @@ public sealed partial class DebugWindowLuaObjViewer
         var isSelected = table != null && table.Equals(_selected);
         var back = table != null ? DebugStyles.Green : Color.White;
         Gui.BackColor = isSelected ? new Color(back.R + shade.R, back.G + shade.G, back.B + shade.B) : back;
-        var isPressed = Gui.Button(name, new GuiBox { Width = width - 20 - Gui.Gap }, DebugStyles.LeftButton);
+        var isPressed = Gui.Button(LuaUtil.AsTyped(name), new GuiBox { Width = width - 20 - Gui.Gap }, DebugStyles.LeftButton);
         Gui.Box(Kind(entry.Value).Sign, new GuiBox { Width = 20, Height = 20 });
         Gui.BackColor = Color.White;
         if (!isPressed) return null;
@@ -125,7 +126,7 @@ public sealed partial class DebugWindowLuaObjViewer
         }
     }
 
-    private static string TextOf(object value) => value is LuaHandle ? $"{Kind(value).Name} {value.GetHashCode():x}" : value.ToString() ?? "";
+    private static string TextOf(object value) => value is LuaHandle ? $"{Kind(value).Name} {value.GetHashCode():x}" : LuaUtil.AsTyped(value.ToString());
 
     private static (string Sign, string Name) Kind(object? value) => value switch
     {

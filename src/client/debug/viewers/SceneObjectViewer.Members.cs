@@ -1,6 +1,7 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using Engine;
+using Teskor;
 using Qelix;
 
 // The members of the chosen component, with their values.
@@ -59,7 +60,7 @@ public sealed partial class SceneObjectViewer
     }
 
     private static void DrawMember(string name, Type type, string value) =>
-        Gui.TextField($"<color=white>{name}</color> <color=yellow>{type.Name}</color> <color=#B7FF4D>{value}</color>", 0, style: richField);
+        Gui.TextField($"<color=white>{name}</color> <color=yellow>{type.Name}</color> <color=#B7FF4D>{LuaUtil.AsTyped(value?.ToString())}</color>", 0, style: richField);
 
     /// <summary>The value as one line. A getter that fails shows why.</summary>
     private static string ValueOf(Func<object?> read)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Teskor;
 using Qelix;
 
 /// <summary>The open scenes with their objects, and the members of a component.</summary>
@@ -39,7 +40,7 @@ public sealed partial class SceneObjectViewer : DebugWindowBase
             Gui.Space(depth * 10);
             if (node == _selectedObj) Gui.BackColor = DebugStyles.Green;
             var sign = node.Transform.ChildCount == 0 ? "   " : isOpen ? "▼ " : "▶ ";
-            if (Gui.Button(sign + node.Name, new GuiBox { MaxWidth = _windowRect.Width - 70, Tight = true }, DebugStyles.LeftButton))
+            if (Gui.Button(sign + LuaUtil.AsTyped(node.Name), new GuiBox { MaxWidth = _windowRect.Width - 70, Tight = true }, DebugStyles.LeftButton))
             {
                 _opendObj[node.Id] = !isOpen;
                 _selectedObj = node;

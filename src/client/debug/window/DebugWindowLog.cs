@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using System.Text.RegularExpressions;
 using Engine;
+using Teskor;
 
 namespace Qelix;
 
@@ -99,7 +100,7 @@ public sealed partial class DebugWindowLog : DebugWindowBase
         Gui.BackColor = rowShade;
         var title = entry.title.AsSpan();
         var end = title.IndexOf('\n');
-        var text = $"[{entry.Hour:00}:{entry.Minute:00}:{entry.Second:00}]{(end < 0 ? title : title[..end])}";
+        var text = $"[{entry.Hour:00}:{entry.Minute:00}:{entry.Second:00}]{LuaUtil.AsTyped((end < 0 ? title : title[..end]).ToString())}";
         if (Gui.Toggle(index == _selectedIndex, text, new GuiBox { Height = RowHeight }, DebugStyles.LeftButton)) _selectedIndex = index;
         (Gui.TextColor, Gui.BackColor) = (Color.White, Color.White);
     }
@@ -112,7 +113,7 @@ public sealed partial class DebugWindowLog : DebugWindowBase
         {
             foreach (var line in text.Split('\n'))
             {
-                if (line.Length > 0) Gui.Button($"<color=#ffffff>{StacktraceWithHyperlinks(line).Text}</color>", style: DebugStyles.Lines);
+                if (line.Length > 0) Gui.Button($"<color=#ffffff>{StacktraceWithHyperlinks(LuaUtil.AsTyped(line)).Text}</color>", style: DebugStyles.Lines);
             }
         }
     }

@@ -28,8 +28,8 @@ public sealed partial class ServerHandler
             heldCommands.Add(cmd);
             return;
         }
-        RecordSent(cmd);
         cmd.timestampVal = (uint)DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+        RecordSent(cmd);
         (m_gatewaySocket ?? m_loginSocket)?.sendCmd(cmd);
     }
 

@@ -90,7 +90,7 @@ public sealed partial class ServerHandler
 
     private void onSocketError(object? sender, net.ErrorEventArgs args)
     {
-        if (sender == m_loginSocket || sender == m_gatewaySocket) LoggerHelper.Error("Socket Error: {0}", args.Message);
+        if (sender == m_loginSocket || sender == m_gatewaySocket) LoggerHelper.Error("Socket Error: " + args.Message, false);
     }
 
     private static void TellReconnected() => Messenger.Broadcast(RECONNECT_SUCCESS);

@@ -17,7 +17,11 @@ public sealed partial class ServerHandler
 
     private static void RecordSent(BaseCmd cmd)
     {
-        if (Recorder is { } recorder) Record(recorder, cmd, cmd is ByteCmd raw ? Decode(raw) : cmd, isSend: true);
+        if (Recorder is not { } recorder) return;
+        object? shown = cmd is ByteCmd raw ? Decode(raw) : cmd;
+        // The bytes of a script's command do not hold the time.
+        if (shown is Message message) message.timestampVal = cmd.timestampVal;
+        Record(recorder, cmd, shown, isSend: true);
     }
 
     private static void RecordReceived(ByteCmd cmd)

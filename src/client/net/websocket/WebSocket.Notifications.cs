@@ -71,6 +71,6 @@ public sealed partial class WebSocket
     private void Note(string text)
     {
         if (stopFlag) LoggerHelper.Info("webSocket " + text, false);
-        else LoggerHelper.Error("webSocket " + text, true);
+        else LoggerHelper.Error("webSocket " + text, false);
     }
 }

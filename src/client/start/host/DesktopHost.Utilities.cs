@@ -58,10 +58,8 @@ public sealed partial class DesktopHost
 
     public void SdkOpenUrl(string url) => App.OpenUrl(url);
 
-    /// <summary>The desktop has no album: the player picks nothing.</summary>
-    public void SdkSelectImageFromAlbum()
-    {
-    }
+    /// <summary>The desktop has no album, so nothing is chosen.</summary>
+    public void SdkSelectImageFromAlbum() => Answer("GetImagePathFromAlbum", "");
 
     public void TestCrash() => throw new InvalidOperationException("The crash that was asked for.");
 
