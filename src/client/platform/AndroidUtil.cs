@@ -25,7 +25,11 @@ public static class AndroidUtil
     public static void ReportMsg(string msg) => Call("ReportError", msg);
 
     /// <summary>There is no folder for downloads.</summary>
-    public static string GetDownLoadPath() => "";
+    public static string GetDownLoadPath()
+    {
+        Log.Error("GetDownloadPath");
+        return "";
+    }
 
     public static void ShowExit() => Call("ShowExit");
 

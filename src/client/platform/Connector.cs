@@ -6,7 +6,7 @@ namespace zub.sdk;
 
 /// <summary>Turns the SDK's messages to "sdkconnector" into events. The methods' names are those that the SDK sends.</summary>
 [Stored("zub.sdk.Connector")]
-public sealed class Connector : Component
+public class Connector : Component
 {
     private const string ShareSucceeded = "errcode_success";
 

@@ -19,4 +19,8 @@ public static class SDKEventType
     public const string ALBUM_GRANTED = "app.album.usage.granted";
     public const string IMAGE_CHOSEN = "upload.image.path.return"; // string path
     public const string IMAGE_UPLOADED = "image.upload.result"; // string key
+    public const string DOWNLOAD_STATE = "OnDownloadAppStateChanged"; // string state
+    public const string DOWNLOAD_PROGRESS = "OnDownloadAppProgressChanged"; // string progress
+    public const string PAY_LOG = "OnPayLog"; // string text
+    public const string VIP_OPENED = "OpenQQVipSuccess";
 }

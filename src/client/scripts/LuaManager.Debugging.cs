@@ -9,9 +9,13 @@ public sealed partial class LuaManager
     public void OpenLuaSocket()
     {
         LuaConst.openLuaSocket = true;
-        State.Preload("socket.core", static state => state.OpenModule("socket.core"));
-        State.Preload("mime.core", static state => state.OpenModule("mime.core"));
+        State.Preload("socket.core", LuaOpen_Socket_Core);
+        State.Preload("mime.core", LuaOpen_Mime_Core);
     }
+
+    public static int LuaOpen_Socket_Core(LuaState state) => state.OpenModule("socket.core");
+
+    public static int LuaOpen_Mime_Core(LuaState state) => state.OpenModule("mime.core");
 
     public void OpenZbsDebugger(string ip)
     {

@@ -8,6 +8,7 @@ using zub;
 using zub.config;
 using zub.game;
 using zub.game.evt;
+using zub.test;
 using zub.ui.view;
 using zub.util;
 
@@ -116,6 +117,26 @@ public sealed class AgentTests : IDisposable
         Pass(0.3);
         Assert.Equal("11", pressed);
         Assert.Equal(["click"], controller.Heard().Select(TestController.KindOf));
+    }
+
+    [Fact]
+    public void Every_graphic_of_a_canvas_can_be_found_the_uppermost_first()
+    {
+        Put<UiText>("low", 100, 200).TakesPointer = false;
+        Put<UiText>("turned", 100, 200).Transform.LocalEuler = new(0, 180, 0);
+        Put<UiText>("top", 100, 200).TakesPointer = false;
+        var canvas = Put<Image>("picture", 100, 200).Object.GetUp<Canvas>()!;
+        Runner.Ticks(2);
+        Assert.Equal("picture top low Image", Found(new(), null));
+        Assert.Equal("top low", Found(new(), typeof(UiText)));
+        Assert.Equal("top turned low", Found(new() { ignoreReversedGraphics = false }, typeof(UiText)));
+
+        string Found(TestRayCaster caster, Type? filter)
+        {
+            var hits = new List<HitRecord>();
+            caster.Raycast(canvas, new PointerEvent(EventSystem.Current!) { Position = new(150, Screen.Height - 250) }, hits, filter);
+            return string.Join(' ', hits.Select(hit => hit.Object!.Name));
+        }
     }
 
     [Fact]

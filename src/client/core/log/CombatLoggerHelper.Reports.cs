@@ -7,6 +7,18 @@ public static partial class CombatLoggerHelper
     private static readonly ErrorReports reports = new();
     private static Queue<string>? postReportData;
 
+    /// <summary>Stands before every reported line.</summary>
+    public static string ContextInfo { get => reports.ContextInfo; set => reports.ContextInfo = value; }
+
+    public static string? userid { get => reports.userid; set => reports.userid = value; }
+
+    public static string? appver { get => reports.appver; set => reports.appver = value; }
+
+    public static string? ptid { get => reports.ptid; set => reports.ptid = value; }
+
+    /// <summary>Where error reports go; an empty address sends none.</summary>
+    public static string reportUrl { get => reports.reportUrl; set => reports.reportUrl = value; }
+
     /// <summary>The address before "/report3.php" that battle reports go to.</summary>
     public static string? srvListUrl { get; set; }
 

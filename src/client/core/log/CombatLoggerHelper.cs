@@ -13,7 +13,7 @@ public static partial class CombatLoggerHelper
 
     private const string Folder = "combatlog";
 
-    private static readonly RecentLog localShowLog = new(SHOW_STATUS);
+    private static readonly RecentLog recent = new(SHOW_STATUS);
     private static LogWriter? m_logWriter;
 
     /// <summary>All but debug lines.</summary>
@@ -23,6 +23,9 @@ public static partial class CombatLoggerHelper
     public static string DebugFilterStr { get; set; } = "";
 
     public static bool ShowLogLocal { get; set; }
+
+    /// <summary>The lines kept for the viewer.</summary>
+    public static IReadOnlyList<string> localShowLog => recent.Lines;
 
     /// <summary>The open battle log; null before the first.</summary>
     public static LogWriter? LogWriter => m_logWriter;
@@ -119,6 +122,6 @@ public static partial class CombatLoggerHelper
     private static void Write(string message, LogLevel level)
     {
         m_logWriter?.WriteLog(message, level, false);
-        if (ShowLogLocal) localShowLog.Add(message, message, level);
+        if (ShowLogLocal) recent.Add(message, message, level);
     }
 }

@@ -7,6 +7,9 @@ public static partial class LoggerHelper
     private static readonly ErrorReports reports = new();
     private static Queue<string>? postReportData;
 
+    /// <summary>Stands before every reported line.</summary>
+    public static string ContextInfo { get => reports.ContextInfo; set => reports.ContextInfo = value; }
+
     /// <summary>The account that error reports name; null before the login.</summary>
     public static string? userid { get => reports.userid; set => reports.userid = value; }
 

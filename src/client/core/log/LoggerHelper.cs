@@ -15,7 +15,7 @@ public static partial class LoggerHelper
 
     private const LogLevel AllLevels = (LogLevel)63;
 
-    private static readonly RecentLog localShowLog = new(SHOW_STATUS);
+    private static readonly RecentLog recent = new(SHOW_STATUS);
     private static readonly Lock creation = new();
     private static LogWriter? m_logWriter;
 
@@ -45,7 +45,8 @@ public static partial class LoggerHelper
         }
     }
 
-    internal static IReadOnlyList<string> RecentLines => localShowLog.Lines;
+    /// <summary>The lines kept for the viewer.</summary>
+    public static IReadOnlyList<string> localShowLog => recent.Lines;
 
     /// <summary>Debug lines leave no trace.</summary>
     public static void Debug(string message, bool isShowStack, int user = 0)
@@ -136,7 +137,7 @@ public static partial class LoggerHelper
         LogWriter.WriteLog(line, level, writeEditorLog);
         OnLog?.Invoke(line, level);
         testDebugLog?.Invoke(line, level);
-        if (ShowLogLocal) localShowLog.Add(line, message, level);
+        if (ShowLogLocal) recent.Add(line, message, level);
     }
 
     private static void ProcessExceptionReport(string message, string stackTrace, LogKind kind)

@@ -14,7 +14,14 @@ public sealed partial class Canvas
 
     internal void Hit(Vector2 screen, List<HitRecord> into, Predicate<Graphic>? wanted)
     {
-        if (Object.Get<UiRaycaster>() is not { } raycaster || !raycaster.IsActive() || !IsShown) return;
+        if (Object.Get<UiRaycaster>() is { } raycaster && raycaster.IsActive()) Hit(screen, into, wanted ?? (static graphic => graphic.TakesPointer), backsToo: false);
+    }
+
+    /// <summary>Adds what lies under a point of the screen, also on a canvas that takes no presses.</summary>
+    /// <param name="backsToo">Whether graphics that are turned away count.</param>
+    public void Hit(Vector2 screen, List<HitRecord> into, Predicate<Graphic> wanted, bool backsToo)
+    {
+        if (!IsShown) return;
         var seenBy = SeenBy;
         if (seenBy != null && !seenBy.PixelRect.Contains(screen)) return;
 
@@ -25,8 +32,7 @@ public sealed partial class Canvas
         foreach (var entry in entries)
         {
             if (entry.Graphic is not { } graphic || !graphic.IsActive() || graphic.Object.IsSuspended) continue;
-            if (!(wanted?.Invoke(graphic) ?? graphic.TakesPointer)) continue;
-            if (!entry.State.IsUnder(from, way, graphic.PixelRect(), out var distance)) continue;
+            if (!wanted(graphic) || !entry.State.IsUnder(from, way, graphic.PixelRect(), backsToo, out var distance)) continue;
             if (!graphic.IsRaycastLocationValid(screen, seenBy) || IsRefusedAbove(graphic.Transform, screen, seenBy)) continue;
             into.Add(new HitRecord
             {

@@ -41,15 +41,15 @@ internal readonly record struct CanvasState(Matrix4x4 ToCanvas, Vector4 Clip, fl
         return Plain with { Alpha = Alpha, Grey = Grey, Clip = clip };
     }
 
-    /// <summary>Whether a ray in the canvas's space meets the front of the object's rectangle, and after how many of its lengths.</summary>
-    public bool IsUnder(Vector3 from, Vector3 way, Rect rect, out float distance)
+    /// <summary>Whether a ray in the canvas's space meets the front, or also the back, of the object's rectangle, and after how many of its lengths.</summary>
+    public bool IsUnder(Vector3 from, Vector3 way, Rect rect, bool backsToo, out float distance)
     {
         var m = ToCanvas;
         Vector3 right = new(m.M11, m.M12, m.M13), up = new(m.M21, m.M22, m.M23), forward = new(m.M31, m.M32, m.M33);
         var normal = Vector3.Cross(right, up);
         var slope = Vector3.Dot(way, normal);
         distance = slope == 0 ? -1 : Vector3.Dot(m.Translation - from, normal) / slope;
-        if (distance < 0 || Vector3.Dot(way, forward) < 0) return false;
+        if (distance < 0 || !backsToo && Vector3.Dot(way, forward) < 0) return false;
 
         // The hit point as so much right and so much up, which need not be at right angles.
         var place = from + way * distance - m.Translation;
