@@ -60,6 +60,9 @@ internal static partial class Sounds
         return tape;
     }
 
+    /// <summary>A lamp that has caught.</summary>
+    private static Tape Ready() => new Tape(0.9f, Clear).Tone(0, 880, 0.14f, 0.12f, 0.004f, 0, 0.3f).Tone(0.09f, 1319, 0.16f, 0.16f, 0.004f, 0, 0.3f, 0.1f);
+
     /// <summary>Three beats, half a second apart, each deeper and with a warmer answer.</summary>
     private static Tape Drums()
     {

@@ -12,7 +12,7 @@ internal static partial class Sounds
         ("tap", Tap), ("open", Open), ("close", Close), ("gain", Gain), ("refused", Refused), ("night_sea", NightSea),
         ("dark_comes", DarkComes), ("light_answers", LightAnswers),
         ("swing", Swing), ("blow", Blow), ("tide", Tide), ("beam", Beam), ("stars", Stars), ("oil", Oil), ("umbrella", Umbrella),
-        ("ice", Ice), ("flames", Flames), ("lanterns", Lanterns), ("drums", Drums), ("thunder", Thunder), ("won", Won), ("lost", Lost), ("night_fight", NightFight),
+        ("ice", Ice), ("flames", Flames), ("lanterns", Lanterns), ("drums", Drums), ("ready", Ready), ("thunder", Thunder), ("won", Won), ("lost", Lost), ("night_fight", NightFight),
     ];
 
     public static void Add(ContentBuild build)

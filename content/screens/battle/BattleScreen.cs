@@ -18,6 +18,7 @@ internal static class BattleScreen
         var pause = blocks.RoundButton(root, "Pause", "pause").HangsOn(0, 1).At(72, -80);
         var wave = Blocks.Rimmed(blocks.Words(root.Child("Wave", 360, 56).HangsOn(0.5f, 1).At(0, -58), "", 36, Palette.WarmWhite, TextStyle.Bold));
         var balance = Balance(blocks, root);
+        var banner = Blocks.Rimmed(blocks.Words(root.Child("Banner", 700, 140).At(0, 220), "", 104, Palette.Gold, TextStyle.Bold | TextStyle.Italic));
         // The lights that the dark gives back fly here.
         var light = blocks.Icon(root, "quality", 44, Palette.Gold).HangsOn(0.5f, 1).At(-26, -150);
         var found = Blocks.Rimmed(blocks.Words(root.Child("Found", 80, 48).HangsOn(0.5f, 1).At(30, -150), "", 34, Palette.Gold, TextStyle.Bold));
@@ -26,7 +27,7 @@ internal static class BattleScreen
         var heroes = root.Child("Heroes", 700, CardHeight).HangsOn(0, 0).At(Placing.Screen.X / 2, 140);
         Blocks.ArrangesInColumns(heroes, 4, CardWidth, CardHeight);
         return root.Fades().LedBy("battle/Battle",
-            ("pause", pause), ("wave", wave), ("light", light), ("found", found), ("balance", balance), ("speed", speed), ("speedIcon", speed.Transform.Find("Icon")!.Object.Get<Image>()!), ("heroes", Scripting.ListOf(heroes, "battle_hero")));
+            ("pause", pause), ("wave", wave), ("light", light), ("found", found), ("balance", balance), ("banner", banner), ("speed", speed), ("speedIcon", speed.Transform.Find("Icon")!.Object.Get<Image>()!), ("heroes", Scripting.ListOf(heroes, "battle_hero")));
     }
 
     /// <summary>A hero of the player, with the light that gathers for the special skill.</summary>

@@ -20,7 +20,7 @@ local Start, Prepare, Fly, Effect, Over = 0, 2, 3, 4, 7
 local UsualSkill, MainSkill = 1, 5
 local Damage, Healed, Absorbed = 4, 5, 10
 local Health, Anger = 1, 3
-local Dead, SkillMotion = 1, 4
+local Dead, SkillMotion, Cheer = 1, 4, 6
 local PauseTimeline = 3
 local Thrown, Leap = FU.AnimStrToHash("arc"), FU.AnimStrToHash("leap")
 
@@ -345,7 +345,7 @@ function Show:Over(isWon)
     self.cheer = Ending.Celebrate(self.fight:Living(1), self.eye)
     self.rising:SetActive(true)
   else
-    FU.ShowWinFalse()
+    for _, unit in ipairs(self.fight:Living(2)) do FU.SetRoleAnim(unit.id, Cheer) end
   end
   Music.Stop()
   Messenger.Broadcast("audio.play.lua.sound", { fileName = isWon and "won" or "lost", delay = 0, type = 0, volume = 70 })

@@ -9,6 +9,8 @@ BattleCtrl = dialog
 local Usual, Quick = 1, 2
 local Gold, SeaGreen = Color.New(1, 0.78, 0.34, 1), Color.New(0.31, 0.8, 0.77, 1)
 
+local called -- the number of the wave that was called out last
+
 function dialog.GetPanelName() return "battle/Battle", "battle" end
 
 function dialog.Awake(lb)
@@ -24,6 +26,7 @@ function dialog.OnCreate()
   Battle.show.counter = dialog.light
   local own = Battle.show.fight.own
   dialog.cards, dialog.places = {}, {}
+  called = nil
   local cards = dialog.heroes:UpdateItems(#own)
   for i, unit in ipairs(own) do
     local card = cards[i - 1]
@@ -52,8 +55,20 @@ local function lightOf(fight)
   return light > 0 and light / (light + dark) or 0
 end
 
+--- Calls out the wave that comes.
+function dialog.CallOut(wave)
+  called = wave
+  local banner = dialog.banner
+  banner.text = T("第%d波", wave)
+  banner.Color = Gold
+  banner.Transform.LocalScale = Vector3.New(1.7, 1.7, 1)
+  Engine.TransformTweens.Scale(banner.Transform, Vector3.New(1, 1, 1), 0.22)
+  Engine.GraphicTweens.Fade(banner, 0, 0.35):Delay(0.9)
+end
+
 function dialog.Show()
   local fight = Battle.show.fight
+  if fight.wave ~= called and not fight.isOver then dialog.CallOut(fight.wave) end
   dialog.wave.text = T("第%d波 / 共%d波", fight.wave, #fight.waves)
   dialog.balance.anchorMax = Vector2.New(lightOf(fight), 1)
   dialog.found.text = tostring(Battle.show.found)
