@@ -1,6 +1,7 @@
 using Engine;
 using zub;
 using zub.sdk.host;
+using zub.util;
 
 namespace Desktop;
 
@@ -40,6 +41,7 @@ internal static class Program
             Runner.Excuse(Excuse(failure));
             return 1;
         }
+        OwnTexts.FollowSystem();
         using (DesktopHost.Start())
         {
             Scenes.Load("scene1");

@@ -9,7 +9,7 @@ local Quality = {}
 local levels = {
   { name = "精美", samples = 4, richness = 3 }, { name = "均衡", samples = 2, richness = 2 }, { name = "简洁", samples = 0, richness = 1 },
 }
-local Usual = 3
+local Usual = Engine.Device.DrawsBySoftware and 3 or 1
 
 local function level()
   local stored = Prefs.GetInt("quality", Usual)

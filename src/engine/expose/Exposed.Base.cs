@@ -7,7 +7,7 @@ internal static partial class Exposed
         [typeof(Clock)] = "Now Step RealNow RealStep Frame Scale",
         [typeof(App)] = "TargetRate Name Version",
         [typeof(Screen)] = "Width Height SafeArea",
-        [typeof(Device)] = "Platform Reach Model System MemoryMb",
+        [typeof(Device)] = "Platform Reach Model System MemoryMb DrawsBySoftware",
         [typeof(PlatformKind)] = "",
         [typeof(Reach)] = "",
         [typeof(Rand)] = "Range InSphere",

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using System.Text.RegularExpressions;
 
 namespace Engine;
 
@@ -6,6 +7,8 @@ namespace Engine;
 public static class Device
 {
     private const string IdSetting = "device.id";
+
+    private static readonly string[] softwareRenderers = ["none", "llvmpipe", "softpipe", "swrast", "software"];
 
     public static PlatformKind Platform { get; set; }
 
@@ -18,6 +21,19 @@ public static class Device
     public static string Graphics { get; internal set; } = "none";
 
     public static string GraphicsApi { get; internal set; } = "none";
+
+    /// <summary>There is no graphics card to speak of: every pixel costs time.</summary>
+    public static bool DrawsBySoftware => softwareRenderers.Any(name => Graphics.Contains(name, StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>Two letters for the language that the system speaks, for instance "en"; empty when nobody has told it one.</summary>
+    public static string Language
+    {
+        get
+        {
+            var setting = new[] { "LC_ALL", "LC_MESSAGES", "LANG" }.Select(Environment.GetEnvironmentVariable).FirstOrDefault(static value => !string.IsNullOrEmpty(value));
+            return Regex.Match(setting ?? "", "^[a-z]{2}(?![a-z])").Value;
+        }
+    }
 
     /// <summary>Made at the first start and kept.</summary>
     public static string UniqueId

@@ -11,7 +11,16 @@ public static class OwnTexts
 {
     private const string LanguageSetting = "Language";
 
+    /// <summary>What who knows no Chinese is most likely to read.</summary>
+    private const string Common = "English";
+
     private static (string Language, Dictionary<string, string> Words) known = ("", []);
+
+    /// <summary>At the first start the game speaks the system's language, as far as it can; then the player chooses.</summary>
+    public static void FollowSystem()
+    {
+        if (!Settings.Has(LanguageSetting) && Device.Language is not ("" or "zh")) Settings.Set(LanguageSetting, Common);
+    }
 
     public static string Of(string text)
     {
