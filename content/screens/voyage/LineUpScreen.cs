@@ -19,13 +19,14 @@ internal static class LineUpScreen
         var title = Blocks.Rimmed(blocks.Words(root.Child("Title", 420, 64).HangsOn(0.5f, 1).At(0, -66), "", 44, Palette.Gold, TextStyle.Bold));
         var power = Blocks.Rimmed(blocks.Words(root.Child("Power", 420, 40).HangsOn(0.5f, 1).At(0, -114), "", 28, Palette.WarmWhite, TextStyle.Bold));
 
-        var choice = blocks.Panel(root, "Choice", 702, 492).HangsOn(0.5f, 0).At(0, 262);
+        var choice = blocks.Panel(root, "Choice", 702, 552).HangsOn(0.5f, 0).At(0, 292);
         blocks.Words(choice.Child("Hint", 680, 40).HangsOn(0.5f, 1).At(0, -38), "点头像上阵或下阵，拖动守灯人换位置", 26, Palette.WarmWhite);
-        var page = choice.Child("Page", 690, 304).At(0, 30);
+        // Part of the third row tells that there are more.
+        var page = choice.Child("Page", 690, 364).At(0, 30);
         var cards = page.Child("Cards");
         Blocks.ArrangesInColumns(cards, 5, CardWidth, CardHeight);
         Blocks.Scrolls(page, cards);
-        var begin = blocks.MainButton(choice, "Begin", "出战", 400).At(0, -180);
+        var begin = blocks.MainButton(choice, "Begin", "出战", 400).At(0, -210);
 
         var about = blocks.Panel(root, "About", 686, 300).HangsOn(0.5f, 0).At(0, 182);
         var name = blocks.Words(about.Child("Name", 600, 56).HangsOn(0.5f, 1).At(0, -52), "", 40, Palette.Gold, TextStyle.Bold);

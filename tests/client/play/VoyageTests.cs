@@ -28,9 +28,9 @@ public sealed class VoyageTests
 
         Game.Drag(PlaceOf(1), PlaceOf(3));
         game.Until("change of places", () => (On(1), On(2), On(3)) == (third, second, first));
-        // Into the sea: ashore.
+        // Into the sea, and back to their own place.
         Game.Drag(PlaceOf(2), PlaceOf(2) - new Vector2(0, 420));
-        game.Until("free place", () => On(2) == 0);
+        game.Until("way back", () => On(2) == second);
 
         // A tap shows who it is, and they can be sent ashore there too.
         var tapped = PlaceOf(4);
@@ -40,7 +40,7 @@ public sealed class VoyageTests
 
         game.Press("line_up", "Choice/Begin");
         game.Until("battle", () => game.Shows("battle"));
-        Assert.Equal(2, game.Count("battle", "Heroes"));
+        Assert.Equal(3, game.Count("battle", "Heroes"));
         game.Until("music of the battle", () => Hears("night_fight"));
         game.Press("battle", "Pause");
         game.Press("battle_pause", "Panel/Leave");
@@ -48,7 +48,7 @@ public sealed class VoyageTests
 
         game.Press("chart", "Panel/Sail");
         Assert.Equal((third, first), (Awaited(game, 1), Awaited(game, 3)));
-        Assert.Equal((0, 0), (On(2), On(4)));
+        Assert.Equal((second, 0), (On(2), On(4)));
         Assert.Empty(game.Errors);
     }
 

@@ -17,10 +17,13 @@ local isle -- the number of the one that is fought for
 local last = 0 -- where the boat lies
 local won -- an isle that is new on the chart
 
---- Opens the chart. `new` is an isle whose light the player has not seen yet.
-function Battle.SetOut(new)
+--- Opens the chart, and calls `whenThere` when it can be seen. `new` is an isle whose light the player has not seen yet.
+function Battle.SetOut(new, whenThere)
   local lit = new and new - 1 or Voyage.lit
-  Chart.Enter(lit, math.min(last, lit + 1), function() UIController.Open("voyage/Chart", new) end)
+  Chart.Enter(lit, math.min(last, lit + 1), function()
+    if whenThere then whenThere() end
+    UIController.Open("voyage/Chart", new)
+  end)
 end
 
 --- Lets the player choose who goes ashore at an isle.

@@ -4,7 +4,7 @@ local Signal = require "service/Signal"
 local T = require("service/Language").Text
 local Travel = require "service/Travel"
 
--- `moved` tells who was dragged to which place, or away from all; `tapped` who was tapped.
+-- `moved` tells who was dragged to which place; `tapped` who was tapped.
 local LineUp = { moved = Signal.New(), tapped = Signal.New() }
 
 local SCENE = "fight_lantern" -- the battle begins where they stand
@@ -156,10 +156,11 @@ function gestures.OnDrag(_, point)
   one.role.trans.Position = under(point, Ground) + hold + Lifted
 end
 
+--- Whoever is let go beside all places goes back to their own.
 function gestures.OnDragEnd()
   local one = standing[touched]
   if not one or not hasMoved then return end
-  local id, at, found = touched, one.role.trans.Position, nil
+  local id, at, found = touched, one.role.trans.Position, one.place
   touched = nil
   for place = 1, 4 do
     if distance(at, places:GetPosByIndex(place)) < Grasp then found = place end

@@ -43,10 +43,9 @@ end
 
 function dialog.Back()
   hasLeft = true
-  LineUp.Leave()
   dialog.choice:SetActive(false)
   dialog.about:SetActive(false)
-  Battle.SetOut()
+  Battle.SetOut(nil, LineUp.Leave) -- the stage stays in sight until then
 end
 
 function dialog.Begin()
