@@ -45,11 +45,13 @@ internal static class Contents
             package.Materials("content/materials");
             package.Motions("content/motions");
             package.Picture("sea", NightSea.Draw);
-            package.Picture("coast", NightSea.DrawCoast);
+            package.Picture("coast_left", NightSea.DrawLeftCoast);
+            package.Picture("coast_right", NightSea.DrawRightCoast);
             Widgets.Add(package);
 
             var blocks = new Blocks(package);
             package.Template(VersionCheck.Compose(blocks));
+            package.Template(VersionCheck.ComposeTitlePage(blocks));
             package.Template(ConfirmDialog.Compose(blocks));
             package.Template(AccountWindow.Compose(blocks));
             package.Data("SceneConfig", new SceneConfigObj { LocalScene = ["scene1", "main"] });
@@ -60,7 +62,8 @@ internal static class Contents
         build.Package("main", "ui/common.qpk", package =>
         {
             package.Picture("sea", NightSea.Draw);
-            package.Picture("coast", NightSea.DrawCoast);
+            package.Picture("coast_left", NightSea.DrawLeftCoast);
+            package.Picture("coast_right", NightSea.DrawRightCoast);
             Widgets.Add(package);
             Icons.Add(package);
             UnitBars.Add(package);

@@ -4,53 +4,67 @@ namespace Content.Art;
 
 /// <summary>
 /// The warm night sea with its towers and drifting lanterns, behind the version check and the login. Drawn tall enough
-/// for the longest phones; what matters lies in the middle 1334 rows.
+/// for the longest phones; what matters lies in the middle 1334 rows. Wide windows show the coast on both sides, too.
 /// </summary>
 internal static class NightSea
 {
     public const int Width = 750;
     public const int Height = 1624;
+
+    /// <summary>Width of the coast on either side.</summary>
+    public const int Side = 1100;
+
+    private const int Left = -Side, Right = Width + Side;
     private const float Horizon = 940;
     private const float MoonX = 636;
 
-    public static byte[] Draw() => Draw(hasMoon: true);
+    public static byte[] Draw() => Draw(0, Width);
 
-    /// <summary>The coast that goes on to both sides, mirrored, in wide windows. There is only one moon.</summary>
-    public static byte[] DrawCoast() => Draw(hasMoon: false);
+    public static byte[] DrawLeftCoast() => Draw(Left, Side);
 
-    private static byte[] Draw(bool hasMoon) => Picture.Draw(Width, Height, canvas =>
+    public static byte[] DrawRightCoast() => Draw(Width, Side);
+
+    /// <summary>A part of the whole view, which is painted anew for each, so that they meet without a seam.</summary>
+    private static byte[] Draw(int from, int width) => Picture.Draw(width, Height, canvas =>
     {
-        var random = new Random(7);
-        DrawSky(canvas, random, hasMoon);
+        canvas.Translate(-from, 0);
+        var (random, beside) = (new Random(7), new Random(11));
+        DrawSky(canvas, random, beside);
         DrawIslands(canvas);
-        DrawSea(canvas, random);
+        DrawSea(canvas, random, beside);
         DrawLanterns(canvas);
         DrawShade(canvas);
     });
 
-    private static void DrawSky(SKCanvas canvas, Random random, bool hasMoon)
+    private static void DrawSky(SKCanvas canvas, Random random, Random beside)
     {
         using (var shader = SKShader.CreateLinearGradient(new SKPoint(0, 0), new SKPoint(0, Horizon),
             [new(0x08, 0x0F, 0x22), Palette.Night, new(0x24, 0x3A, 0x66), new(0x4A, 0x4A, 0x72), new(0xA8, 0x6A, 0x62), new(0xE8, 0xA2, 0x62)],
             [0, 0.35f, 0.66f, 0.83f, 0.95f, 1], SKShaderTileMode.Clamp))
         {
             using var paint = new SKPaint { Shader = shader };
-            canvas.DrawRect(0, 0, Width, Horizon, paint);
+            canvas.DrawRect(Left, 0, Right - Left, Horizon, paint);
         }
-        for (var i = 0; i < 190; i++)
+        DrawStars(canvas, random, 190, 0, Width);
+        DrawStars(canvas, beside, 280, Left, 0);
+        DrawStars(canvas, beside, 280, Width, Right);
+        DrawMoon(canvas, MoonX, 318, 40);
+    }
+
+    private static void DrawStars(SKCanvas canvas, Random random, int count, int from, int to)
+    {
+        for (var i = 0; i < count; i++)
         {
             var y = MathF.Pow(random.NextSingle(), 1.4f) * Horizon * 0.8f;
             var size = 0.5f + MathF.Pow(random.NextSingle(), 6) * 1.9f;
             using var paint = new SKPaint { IsAntialias = true, Color = Palette.WarmWhite.Fade((0.2f + 0.7f * random.NextSingle()) * (1 - y / Horizon)) };
-            canvas.DrawCircle(random.NextSingle() * Width, y, size, paint);
+            canvas.DrawCircle(from + random.NextSingle() * (to - from), y, size, paint);
         }
-        DrawMoon(canvas, MoonX, 318, 40, hasMoon);
     }
 
-    private static void DrawMoon(SKCanvas canvas, float x, float y, float radius, bool isSeen)
+    private static void DrawMoon(SKCanvas canvas, float x, float y, float radius)
     {
         canvas.Light(x, y, radius * 5, new SKColor(0xFF, 0xD9, 0x9E).Fade(0.32f));
-        if (!isSeen) return;
         using var shader = SKShader.CreateRadialGradient(new SKPoint(x - radius * 0.3f, y - radius * 0.3f), radius * 1.6f,
             [new(0xFF, 0xFB, 0xF0), new(0xFF, 0xE7, 0xBC)], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { IsAntialias = true, Shader = shader };
@@ -59,12 +73,17 @@ internal static class NightSea
 
     private static void DrawIslands(SKCanvas canvas)
     {
-        Land(canvas, new(0x6A, 0x54, 0x70), "M0 940 L0 872 Q70 838 150 868 T300 900 Q360 880 430 902 T600 886 Q680 850 750 880 L750 940 Z");
-        Land(canvas, new(0x3B, 0x3C, 0x62), "M0 940 L0 846 Q50 800 118 822 Q170 838 214 880 Q260 914 330 926 L380 940 Z");
+        Land(canvas, new(0x6A, 0x54, 0x70), "M-1100 940 L-1100 904 Q-1010 868 -920 888 T-740 902 Q-640 850 -540 884 T-330 896 Q-200 850 -90 876 Q-40 888 0 872 "
+            + "Q70 838 150 868 T300 900 Q360 880 430 902 T600 886 Q680 850 750 880 Q830 912 920 886 T1100 900 Q1200 862 1300 890 T1520 898 Q1640 866 1730 888 L1850 902 L1850 940 Z");
+        Land(canvas, new(0x3B, 0x3C, 0x62), "M-310 940 Q-260 926 -200 894 Q-140 862 -80 868 Q-30 870 0 846 Q50 800 118 822 Q170 838 214 880 Q260 914 330 926 L380 940 Z");
+        Land(canvas, new(0x3B, 0x3C, 0x62), "M-960 940 Q-900 930 -860 900 Q-800 862 -730 872 Q-650 884 -610 916 Q-580 934 -540 940 Z");
+        Land(canvas, new(0x3B, 0x3C, 0x62), "M1410 940 Q1470 926 1520 896 Q1590 856 1670 866 Q1750 878 1800 912 L1850 930 L1850 940 Z");
+        Tower(canvas, -768, 874, 0.44f, new(0x33, 0x35, 0x5A));
+        Tower(canvas, 1630, 866, 0.54f, new(0x33, 0x35, 0x5A));
         Tower(canvas, 96, 826, 0.62f, new(0x33, 0x35, 0x5A));
         Tower(canvas, 172, 852, 0.4f, new(0x33, 0x35, 0x5A));
         Tower(canvas, 388, 912, 0.26f, new(0x5A, 0x4B, 0x6B));
-        Land(canvas, new(0x1B, 0x27, 0x48), "M750 948 L750 760 Q700 742 660 776 Q628 806 600 812 Q560 824 530 872 Q500 916 430 934 L410 948 Z");
+        Land(canvas, new(0x1B, 0x27, 0x48), "M1270 948 Q1200 930 1150 896 Q1090 856 1010 850 Q930 842 880 806 Q820 772 750 760 Q700 742 660 776 Q628 806 600 812 Q560 824 530 872 Q500 916 430 934 L410 948 Z");
         Tower(canvas, 636, 798, 1.35f, new(0x17, 0x21, 0x3F));
     }
 
@@ -94,14 +113,17 @@ internal static class NightSea
         canvas.Restore();
     }
 
-    private static void DrawSea(SKCanvas canvas, Random random)
+    private static void DrawSea(SKCanvas canvas, Random random, Random beside)
     {
-        canvas.FillDown(new SKRect(0, Horizon, Width, Height), 0, new(0xB8, 0x7C, 0x62), new(0x4C, 0x4B, 0x72), new(0x24, 0x3A, 0x64), new(0x16, 0x28, 0x48), Palette.Night, new(0x0B, 0x14, 0x28));
+        canvas.FillDown(new SKRect(Left, Horizon, Right, Height), 0, new(0xB8, 0x7C, 0x62), new(0x4C, 0x4B, 0x72), new(0x24, 0x3A, 0x64), new(0x16, 0x28, 0x48), Palette.Night, new(0x0B, 0x14, 0x28));
         Path(canvas, random, MoonX, 110, Palette.WarmWhite, 0.5f);
         Path(canvas, random, 636, 70, Palette.Gold, 0.75f);
         Path(canvas, random, 96, 60, Palette.Gold, 0.55f);
         Path(canvas, random, 172, 34, Palette.Gold, 0.4f);
         Path(canvas, random, 375, 380, new(0xE8, 0xA2, 0x62), 0.16f);
+        foreach (var x in (float[])[-880, -360, 1120, 1600]) Path(canvas, beside, x, 420, new(0xE8, 0xA2, 0x62), 0.16f);
+        Path(canvas, beside, -768, 40, Palette.Gold, 0.45f);
+        Path(canvas, beside, 1630, 46, Palette.Gold, 0.5f);
     }
 
     /// <summary>The broken reflection of a light: short strokes that grow and scatter towards the viewer.</summary>
@@ -124,6 +146,8 @@ internal static class NightSea
         [
             (160, 606, 1.05f, -5), (286, 752, 0.5f, 4), (256, 512, 0.62f, 3), (410, 640, 0.74f, -3), (368, 544, 0.34f, -4),
             (470, 546, 0.46f, 5), (74, 350, 0.44f, 4), (708, 470, 0.46f, -6), (500, 770, 0.34f, 2), (330, 830, 0.26f, 0),
+            (-140, 560, 0.6f, 4), (-310, 706, 0.42f, -3), (-430, 480, 0.84f, 5), (-570, 640, 0.5f, -4), (-690, 530, 0.34f, 3), (-840, 610, 0.7f, -5), (-960, 460, 0.4f, 2), (-1040, 730, 0.46f, 4),
+            (880, 610, 0.58f, 4), (1000, 490, 0.8f, -4), (1130, 700, 0.4f, 3), (1270, 550, 0.5f, -5), (1400, 640, 0.72f, 4), (1530, 470, 0.4f, -2), (1670, 600, 0.52f, 5), (1790, 710, 0.36f, -3),
         ];
         foreach (var (x, y, size, turn) in lanterns)
         {
@@ -139,7 +163,7 @@ internal static class NightSea
     /// <summary>Darkens the upper and lower end, where texts stand.</summary>
     private static void DrawShade(SKCanvas canvas)
     {
-        canvas.FillDown(new SKRect(0, 0, Width, 420), 0, Palette.DeepNight.Fade(0.55f), Palette.DeepNight.Fade(0));
-        canvas.FillDown(new SKRect(0, 1120, Width, Height), 0, Palette.DeepNight.Fade(0), Palette.DeepNight.Fade(0.75f));
+        canvas.FillDown(new SKRect(Left, 0, Right, 420), 0, Palette.DeepNight.Fade(0.55f), Palette.DeepNight.Fade(0));
+        canvas.FillDown(new SKRect(Left, 1120, Right, Height), 0, Palette.DeepNight.Fade(0), Palette.DeepNight.Fade(0.75f));
     }
 }

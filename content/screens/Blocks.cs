@@ -26,24 +26,31 @@ internal sealed partial class Blocks(PackageDraft package, Translations? transla
     }
 
     /// <summary>Darkens what lies behind and keeps clicks from it.</summary>
-    public static void Veil(SceneObject parent) => parent.Child("Veil").Fills().Add<Image>().Color = Palette.DeepNight.Fade(0.72f).ToUi();
+    public static SceneObject Veil(SceneObject parent)
+    {
+        var veil = parent.Child("Veil").Fills();
+        veil.Add<Image>().Color = Palette.DeepNight.Fade(0.72f).ToUi();
+        return veil;
+    }
 
-    /// <summary>The world as a backdrop. Wide windows see more of the coast, which is the same picture, mirrored.</summary>
+    /// <summary>The world as a backdrop. Wide windows see more of the coast.</summary>
     public void Sea(SceneObject parent)
     {
-        const int Copies = 5;
-        const float Width = NightSea.Width * 1.08f, Height = NightSea.Height * 1.08f;
+        const float Zoom = 1.08f, Width = NightSea.Width * Zoom, Side = NightSea.Side * Zoom, Height = NightSea.Height * Zoom;
 
         var room = parent.Child("Sea").Fills();
-        var coast = room.Child("Coast", Copies * Width, Height);
-        for (var i = -Copies / 2; i <= Copies / 2; i++)
-        {
-            var picture = coast.Child("Picture", Width, Height).At(i * Width, 0);
-            Picture(picture, i == 0 ? "sea" : "coast");
-            if (i % 2 != 0) picture.Transform.LocalScale = new(-1, 1, 1);
-        }
+        var coast = room.Child("Coast", Width + 2 * Side, Height);
+        Picture(coast.Child("Middle", Width, Height), "sea");
+        Picture(coast.Child("Left", Side, Height).At(-(Width + Side) / 2, 0), "coast_left");
+        Picture(coast.Child("Right", Side, Height).At((Width + Side) / 2, 0), "coast_right");
         room.Add<Backdrop>().picture = coast.Rect!;
     }
+
+    /// <summary>
+    /// The panel of letters, talk and friends, above the main bar. It hides the buttons over the bar whole, and one such
+    /// panel another.
+    /// </summary>
+    public SceneObject Sheet(SceneObject screen) => Panel(screen, "Panel", 718, 928).At(0, 40).Springs();
 
     /// <summary>The night-blue box with its gold rim that holds everything that is not the world itself.</summary>
     public SceneObject Panel(SceneObject parent, string name, float width, float height)
@@ -91,19 +98,22 @@ internal sealed partial class Blocks(PackageDraft package, Translations? transla
 
     /// <summary>A line that the player writes.</summary>
     /// <param name="limit">Most characters.</param>
-    public InputField Field(SceneObject parent, string name, string hint, float width, int limit)
+    public InputField Field(SceneObject parent, string name, string hint, float width, int limit) => Field<UiText>(parent, name, hint, width, limit);
+
+    /// <typeparam name="T">What shows the line.</typeparam>
+    public InputField Field<T>(SceneObject parent, string name, string hint, float width, int limit) where T : UiText
     {
         var field = parent.Child(name, width, ButtonHeight);
         Picture(field, "field").TakesPointer = true;
         var input = field.Add<InputField>();
         input.Limit = limit;
-        input.Hint = Line("Hint", hint, Palette.WarmWhite.Fade(0.45f));
-        input.Display = Line("Words", "", Palette.WarmWhite);
+        input.Hint = Line<UiText>("Hint", hint, Palette.WarmWhite.Fade(0.45f));
+        input.Display = Line<T>("Words", "", Palette.WarmWhite);
         return input;
 
-        UiText Line(string part, string words, SKColor colour)
+        TLine Line<TLine>(string part, string words, SKColor colour) where TLine : UiText
         {
-            var line = Words(field.Child(part).Fills(24), words, 32, colour);
+            var line = Words<TLine>(field.Child(part).Fills(24), words, 32, colour);
             (line.Alignment, line.Wraps, line.RichText) = (MiddleLeft, false, false);
             return line;
         }

@@ -19,6 +19,14 @@ internal static class VersionCheck
         return root;
     }
 
+    /// <summary>Stands on the screen while one game ends and the next begins.</summary>
+    public static SceneObject ComposeTitlePage(Blocks blocks)
+    {
+        var root = Blocks.Screen("loading");
+        AddTitlePage(blocks, root);
+        return root;
+    }
+
     /// <summary>The world with the game's name above it.</summary>
     public static void AddTitlePage(Blocks blocks, SceneObject parent)
     {

@@ -7,20 +7,21 @@ namespace Content.Screens.Chat;
 /// <summary>What people tell each other, in the bay or alone with a friend, with a line to write and emoji to choose from.</summary>
 internal static class ChatScreen
 {
-    private const float Width = 560;
+    private const float Width = 632, Touch = 88;
+    private const int EmojiCount = 18;
     private const int LineSize = 28;
 
     public static SceneObject Compose(Blocks blocks)
     {
         var root = Blocks.Screen("chat");
         Blocks.Veil(root);
-        var panel = blocks.Panel(root, "Panel", 656, 1016).Springs();
+        var panel = blocks.Sheet(root);
         var close = blocks.RoundButton(panel, "Close", "back").HangsOn(0, 1).At(64, -60);
         var title = blocks.Title(panel, "Title", "");
         var friends = blocks.RoundButton(panel, "Friends", "keepers").HangsOn(1, 1).At(-64, -60);
 
-        blocks.Picture(panel.Child("Hollow", Width + 32, 584).At(0, 96), "field");
-        var page = panel.Child("Page", Width, 560).At(0, 96);
+        blocks.Picture(panel.Child("Hollow", Width + 32, 572).At(0, 54), "field");
+        var page = panel.Child("Page", Width, 548).At(0, 54);
         var lines = page.Child("Lines");
         var column = lines.Add<ColumnGroup>();
         (column.Spacing, column.ExpandWidth, column.ExpandHeight, column.Padding) = (14, true, false, new(4, 4, 8, 8));
@@ -29,15 +30,33 @@ internal static class ChatScreen
         var ruler = Blocks.MarkedText(page.Child("Ruler", Width - 8), LineSize);
         ruler.Object.SetActive(false);
 
-        var emoji = Blocks.MarkedText(panel.Child("Emoji", Width, 124).At(0, -276), 30);
-        emoji.ImgSize = 56;
-        var field = blocks.Field(panel, "Field", "说点什么……", 392, limit: 100).At(-84, -410);
+        var emoji = Emoji(panel.Child("Emoji", Width + 24, Touch).At(0, -286));
+        var field = blocks.Field<EmojiLine>(panel, "Field", "说点什么……", 464, limit: 100).At(-84, -388);
         // Grey until there is something to send.
-        var send = blocks.MainButton(panel, "Send", "发送", 140).At(206, -410);
+        var send = blocks.MainButton(panel, "Send", "发送", 140).At(242, -388);
         send.Object.Add<GrayObject>().SetGray(true);
         return root.Fades().LedBy("chat/Chat",
             ("close", close), ("title", title), ("friends", friends), ("newFriends", blocks.Mark(friends, 34, 34)),
-            ("page", page.Rect!), ("lines", Scripting.ListOf(lines, "chat_line", @long: true)), ("empty", empty), ("ruler", ruler), ("emoji", emoji), ("field", field), ("send", send.Object));
+            ("page", page.Rect!), ("lines", Scripting.ListOf(lines, "chat_line", @long: true)), ("empty", empty), ("ruler", ruler), ("emoji", emoji.Transform), ("field", field), ("send", send.Object));
+    }
+
+    /// <summary>One row to drag sideways; the scripts paint it.</summary>
+    private static SceneObject Emoji(SceneObject window)
+    {
+        Blocks.TakesPresses(window);
+        window.Add<ClipMask>();
+        var row = window.Child("Row", EmojiCount * Touch, Touch);
+        (row.Rect!.anchorMin, row.Rect.anchorMax, row.Rect.pivot) = (new(0, 0.5f), new(0, 0.5f), new(0, 0.5f));
+        row.At(0, 0);
+        for (var i = 0; i < EmojiCount; i++)
+        {
+            var emoji = row.Child($"{i + 1}", Touch, Touch).HangsOn(0, 0.5f).At((i + 0.5f) * Touch, 0);
+            Blocks.TakesPresses(emoji);
+            emoji.Child("Face", 64, 64).Add<Image>().TakesPointer = false;
+        }
+        var view = window.Add<ScrollRectEx>();
+        (view.Content, view.Viewport, view.Vertical) = (row.Rect, window.Rect, false);
+        return row;
     }
 
     public static SceneObject ComposeLine(Blocks blocks)

@@ -6,17 +6,17 @@ namespace Content.Screens.Friends;
 /// <summary>The player's friends, those who ask to be one, and people to get to know.</summary>
 internal static class FriendList
 {
-    private const float Width = 568, Height = 128;
+    private const float Width = 632, Height = 128;
 
     public static SceneObject Compose(Blocks blocks)
     {
         var root = Blocks.Screen("friend_list");
         Blocks.Veil(root);
-        var panel = blocks.Panel(root, "Panel", 656, 1016).Springs();
+        var panel = blocks.Sheet(root);
         var close = blocks.RoundButton(panel, "Close", "back").HangsOn(0, 1).At(64, -60);
         blocks.Title(panel, "Title", "好友");
         var chat = blocks.RoundButton(panel, "Chat", "chat").HangsOn(1, 1).At(-64, -60);
-        var page = panel.Child("Page", Width + 16, 840).At(0, -56);
+        var page = panel.Child("Page", Width + 16, 776).At(0, -56);
         var lines = page.Child("Lines");
         Blocks.ArrangesInColumns(lines, 1, Width, Height);
         Blocks.Scrolls(page, lines);
@@ -31,8 +31,8 @@ internal static class FriendList
         line.Size(Width, Height);
         blocks.Picture(line.Child("Back").Fills(-4), "card");
         var face = blocks.Picture(line.Child("Face", 88, 88).HangsOn(0, 0.5f).At(64, 0), "keeper_01");
-        var name = blocks.Words(line.Child("Name", 224, 44).At(-48, 20), "", 32, Palette.WarmWhite, TextStyle.Bold);
-        var about = blocks.Words(line.Child("About", 224, 36).At(-48, -24), "", 24, Palette.WarmWhite.Fade(0.7f));
+        var name = blocks.Words(line.Child("Name", 288, 44).At(-48, 20), "", 32, Palette.WarmWhite, TextStyle.Bold);
+        var about = blocks.Words(line.Child("About", 288, 36).At(-48, -24), "", 24, Palette.WarmWhite.Fade(0.7f));
         foreach (var text in (UiText[])[name, about]) Blocks.OnOneLine(text, 14).Alignment = 3;
         // One of the first three shows, as it fits.
         var talk = Button("Talk", "chat", -164);

@@ -15,13 +15,13 @@ internal static class MainScreen
         blocks.Picture(shade, "shade");
 
         var head = root.Child("Head", 750, 144).HangsOn(0.5f, 1).At(0, -96);
-        blocks.Picture(head.Child("Plate", 368, 100).HangsOn(0, 0.5f).At(264, 0), "chip");
+        // No wider: behind it stands the tower with its lamp.
+        blocks.Picture(head.Child("Plate", 284, 100).HangsOn(0, 0.5f).At(222, 0), "chip");
         var face = blocks.Picture(head.Child("Face", 112, 112).HangsOn(0, 0.5f).At(80, 0), "keeper_01");
         blocks.Picture(head.Child("Rim", 132, 132).HangsOn(0, 0.5f).At(80, 0), "ring");
-        var name = blocks.Words(head.Child("Name", 280, 48).HangsOn(0, 0.5f).At(296, 24), "", 34, Palette.WarmWhite, TextStyle.Bold);
-        var rank = blocks.Words(head.Child("Rank", 280, 40).HangsOn(0, 0.5f).At(296, -22), "", 26, Palette.Gold);
-        Blocks.OnOneLine(name, 20);
-        foreach (var line in (UiText[])[name, rank]) Blocks.Rimmed(line).Alignment = 3;
+        var name = blocks.Words(head.Child("Name", 200, 48).HangsOn(0, 0.5f).At(256, 24), "", 34, Palette.WarmWhite, TextStyle.Bold);
+        var rank = blocks.Words(head.Child("Rank", 200, 40).HangsOn(0, 0.5f).At(256, -22), "", 26, Palette.Gold);
+        foreach (var line in (UiText[])[name, rank]) Blocks.OnOneLine(Blocks.Rimmed(line), 16).Alignment = 3;
         var (chip, oil) = blocks.Chip(head, "Oil", "oil", 200);
         chip.HangsOn(1, 0.5f).At(-124, 0);
 

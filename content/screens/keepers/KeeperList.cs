@@ -36,13 +36,13 @@ internal static class KeeperList
         card.Layer = SceneLayers.Interface;
         card.Size(CardWidth, CardHeight);
         blocks.Picture(card.Child("Back").Fills(-4), "card").TakesPointer = true;
-        var face = blocks.Picture(card.Child("Face", 168, 168).At(0, 48), "keeper_01");
-        var badge = card.Child("Badge", 72, 34).At(44, -18);
+        var face = blocks.Picture(card.Child("Face", 168, 168).At(0, 54), "keeper_01");
+        var badge = card.Child("Badge", 72, 34).At(44, -12);
         blocks.Picture(badge, "badge");
         var level = blocks.Words(badge.Child("Level").Fills(), "", 22, Palette.Gold, TextStyle.Bold);
-        var name = blocks.Words(card.Child("Name", 200, 44).At(0, -64), "", 30, Palette.WarmWhite, TextStyle.Bold);
-        var stars = blocks.Words(card.Child("Stars", 200, 32).At(0, -98), "", 24, Palette.Gold);
-        var power = blocks.Words(card.Child("Power", 200, 32).At(0, -126), "", 22, Palette.SeaGreen);
+        var name = blocks.Words(card.Child("Name", 200, 44).At(0, -54), "", 30, Palette.WarmWhite, TextStyle.Bold);
+        var stars = blocks.Words(card.Child("Stars", 200, 32).At(0, -86), "", 24, Palette.Gold);
+        var power = blocks.Words(card.Child("Power", 200, 32).At(0, -114), "", 22, Palette.SeaGreen);
         return card.ItemOf("keepers/KeeperCard", ("face", face), ("level", level), ("name", name), ("stars", stars), ("power", power));
     }
 }

@@ -10,22 +10,23 @@ internal static class Letter
     public static SceneObject Compose(Blocks blocks)
     {
         var root = Blocks.Screen("letter");
-        Blocks.Veil(root);
-        var panel = blocks.Panel(root, "Panel", 640, 960).Springs();
+        // Not over the list of letters, which has its own.
+        var veil = Blocks.Veil(root);
+        var panel = blocks.Sheet(root);
         var title = blocks.Title(panel, "Title", "");
         var page = panel.Child("Page").Fills();
-        (page.Rect!.offsetMin, page.Rect.offsetMax) = (new(48, 160), new(-48, -128));
-        var text = Blocks.MarkedText(page.Child("Text", 544, 0), 28);
+        (page.Rect!.offsetMin, page.Rect.offsetMax) = (new(48, 160), new(-48, -116));
+        var text = Blocks.MarkedText(page.Child("Text", 622, 0), 28);
         (text.Alignment, text.Wraps, text.LineSpacing) = (0, true, 1.3f);
         Blocks.Scrolls(page, text.Object);
         // Shows that the text goes on; its last line is an empty one.
-        var more = page.Child("More", 544, 72).HangsOn(0.5f, 0).At(0, 36);
+        var more = page.Child("More", 622, 72).HangsOn(0.5f, 0).At(0, 36);
         blocks.Picture(more, "fade").Color = Palette.Dusk.ToUi();
-        var gifts = panel.Child("Gifts", 544, ThingCard.Height).HangsOn(0.5f, 0).At(0, 248);
+        var gifts = panel.Child("Gifts", 622, ThingCard.Height).HangsOn(0.5f, 0).At(0, 232);
         Blocks.RunsAsLine(gifts, 16);
-        var close = blocks.MainButton(panel, "Close", "", 264).At(0, -396);
+        var close = blocks.MainButton(panel, "Close", "", 264).At(0, -380);
         return root.Fades().LedBy("letters/Letter",
-            ("title", title), ("page", page.Rect), ("text", text), ("gifts", Scripting.ListOf(gifts, ThingCard.Name)),
+            ("veil", veil), ("title", title), ("page", page.Rect), ("text", text), ("gifts", Scripting.ListOf(gifts, ThingCard.Name)),
             ("close", close.Object), ("closeLabel", close.Object.GetDown<UiText>(true)!));
     }
 }

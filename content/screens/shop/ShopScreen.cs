@@ -19,7 +19,8 @@ internal static class ShopScreen
         chip.HangsOn(1, 1).At(-124, -80);
 
         var stall = root.Child("Stall", 750, 1072).At(0, -56);
-        var row = stall.Child("Pictures", 750, 296).At(0, 388);
+        // One picture fills it, so that none ends in mid-air beside it.
+        var row = stall.Child("Pictures", 656, 296).At(0, 388);
         Blocks.TakesPresses(row);
         row.Add<ClipMask>();
         var pictures = Scripting.ListOf(row, "shop_picture");

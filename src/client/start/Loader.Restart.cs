@@ -1,6 +1,7 @@
 using System.Collections;
 using Engine;
 using zub.game.evt;
+using zub.util;
 
 namespace zub;
 
@@ -19,6 +20,7 @@ public sealed partial class Loader
     private IEnumerator DoRestart()
     {
         yield return null;
+        ShowFirstPicture();
         Clean();
         yield return null;
         SceneHelper.Enter("main", true);
@@ -30,6 +32,13 @@ public sealed partial class Loader
         if (CameraManager.RootCamera is { } camera) camera.CullingMask = mainCameraMask;
         yield return null;
         StartGame();
+    }
+
+    /// <summary>As at the first start, until the version check takes its place: the screen would be black.</summary>
+    private static void ShowFirstPicture()
+    {
+        if (SceneObject.Find("loading") != null || UGUIUtil.getUIRoot() is not { } ui || BuiltIn.Load<SceneObject>("loading") is not { } picture) return;
+        picture.Copy(ui.Transform).Name = "loading";
     }
 
     private void Clean()

@@ -13,15 +13,14 @@ public sealed class ChatTests
         game.SignIn("ada");
         game.EnterIsland();
         game.Press("jaxo_mainui", "Foot/Chat");
-        game.Until("emoji", () => SceneObject.FindFirst<TextWithIcon>() is { icons: [{ img.Enabled: true }, ..] });
-
         Assert.True(IsGrey());
         game.Write("chat", "Panel/Field", "<b>Where</b> are the boats tonight? They should be home ");
-        game.Press("chat", "Panel/Emoji/*");
+        game.Press("chat", "Panel/Emoji/Row/1");
         Assert.False(IsGrey());
         game.Press("chat", "Panel/Send");
         game.Until("words", () => game.Text("chat", "Panel/Page/Lines/*").EndsWith("<\u200Bb>Where<\u200B/b> are the boats tonight? They should be home #01", StringComparison.Ordinal));
-        Game.Press(125, 308);
+        Assert.True(SceneObject.FindFirst<InputField>()!.IsWriting);
+        Game.Press(90, 327);
         Assert.Equal($"@{game.Text("jaxo_mainui", "Head/Name")} ", SceneObject.FindFirst<InputField>()!.text);
 
         game.Press("chat", "Panel/Close");

@@ -27,7 +27,7 @@ public sealed class PlacesTests
         game.Pass(1);
         Assert.False(game.Shows("gains"));
         game.Servers.Gateway.Faults.Delay = default;
-        Game.Press(215, 632); // the link in the text
+        Game.Press(624, 552); // the link in the text
 
         game.Until("jugs", () => (game.Text("bag", "Panel/Name"), game.Text("bag", "Panel/Owned")) == ("一壶灯油", "拥有 2"));
         game.Press("bag", "Panel/Use");

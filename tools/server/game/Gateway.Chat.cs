@@ -6,7 +6,8 @@ namespace Server.game;
 /// <summary>Hands what a player says to all who play in the same zone, the speaker too, or to one friend alone.</summary>
 internal sealed partial class Gateway
 {
-    private const int LongestWords = 100;
+    /// <summary>A hundred signs in the client's field; an emoji among them takes three here.</summary>
+    private const int LongestWords = 300;
 
     /// <summary>A tester's command, which only the tester hears of: how strong are the keepers whose numbers follow?</summary>
     private const string CheckKeepers = "//chkeffect ";

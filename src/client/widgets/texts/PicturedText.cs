@@ -20,11 +20,13 @@ public abstract class PicturedText : UiText
             var picture = pictures[i];
             if (!picture.img.Alive()) continue;
             picture.Placed = picture.img.Sprite;
-            var gap = picture.Placed.Alive() ? TextPlaces.Gap(this, picture.Tag) : null;
+            var gap = picture.Placed.Alive() ? RoomOf(picture) : null;
             picture.img.Enabled = gap != null;
             if (gap is { } box) Place(i, box);
         }
     }
+
+    private protected virtual Rect? RoomOf(IInlinePicture picture) => TextPlaces.Gap(this, picture.Tag);
 
     private protected abstract void Place(int i, Rect gap);
 

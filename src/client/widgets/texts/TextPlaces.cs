@@ -37,6 +37,13 @@ internal static class TextPlaces
         return new Rect(low.X, low.Y, high.X - low.X, high.Y - low.Y);
     }
 
+    /// <summary>The part of a line between two places in pixels.</summary>
+    public static Rect BoxOf(UiText text, int line, float left, float right)
+    {
+        var (scale, place) = (text.PixelsPerUnit, text.Shown.Lines[line]);
+        return new Rect(left / scale, (place.Top - place.Height) / scale, (right - left) / scale, place.Height / scale);
+    }
+
     /// <summary>The same point from the middle of the text's rectangle, from which pictures inside are placed.</summary>
     public static Vector2 FromMiddle(UiText text, Vector2 place)
     {
@@ -45,10 +52,4 @@ internal static class TextPlaces
     }
 
     private static bool IsEmpty(ReadOnlySpan<UiVertex> vertices, int quad) => vertices[4 * quad].Position.X == vertices[4 * quad + 1].Position.X;
-
-    private static Rect BoxOf(UiText text, int line, float left, float right)
-    {
-        var (scale, place) = (text.PixelsPerUnit, text.Shown.Lines[line]);
-        return new Rect(left / scale, (place.Top - place.Height) / scale, (right - left) / scale, place.Height / scale);
-    }
 }

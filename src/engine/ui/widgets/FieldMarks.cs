@@ -82,7 +82,7 @@ internal sealed class FieldMarks : ClippedGraphic
     /// <summary>The text as it will be drawn, also when its own mesh is still to come.</summary>
     private TextLayout Laid()
     {
-        display.Shown.Generate(display.text, display.SettingsFor(OwnRect.Rect.Size));
+        display.LayOut();
         return display.Shown;
     }
 

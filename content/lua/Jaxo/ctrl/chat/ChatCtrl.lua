@@ -10,6 +10,9 @@ ChatCtrl = dialog
 
 local Near = 80 -- who is no farther from the last line than this wants to see the next one
 
+-- In the field an emoji is one character, these two bytes and 128 + its number; on its way it is "#" and its number.
+local Emoji = "\238\128"
+
 local friend -- the other one's number, or nil
 local heights -- of all lines, which the list knows before they come into view
 
@@ -24,10 +27,11 @@ function dialog.Awake(lb)
   lb:AddClick(dialog.send, dialog.Send)
   dialog.field.Entered:Add(dialog.Send)
   dialog.field.Changed:Add(function(words) LuaUtil.SetGray(dialog.send, not words:match("%S")) end)
-  local all = {}
-  for i = 1, 18 do all[i] = ("#%02d"):format(i) end
-  dialog.emoji.text = table.concat(all)
-  dialog.emoji.OnSubImgClick = function(index) dialog.Write(all[index + 1]) end
+  for number = 1, dialog.emoji.ChildCount do
+    local button = dialog.emoji:Child(number - 1)
+    LuaUtil.SetImage(button:Child(0).Object:Get("Image"), ("emoji%02dobj0"):format(number), false)
+    lb:AddClick(button.Object, function() dialog.Write(Emoji .. string.char(128 + number)) end)
+  end
 end
 
 function dialog.OnCreate(person)
@@ -51,10 +55,16 @@ function dialog.Load()
   if friend then Chat.Load(friend) end
 end
 
-function dialog.Write(words) dialog.field.text = dialog.field.text .. words end
+function dialog.Write(words)
+  dialog.field.text = dialog.field.text .. words
+  dialog.field:Begin()
+end
 
+--- Who talks goes on talking: the field keeps the keyboard.
 function dialog.Send()
-  if not dialog.field.text:match("%S") or Chat.Say(dialog.field.text, friend) then dialog.field.text = "" end
+  local words = dialog.field.text:gsub(Emoji .. "(.)", function(byte) return ("#%02d"):format(byte:byte() - 128) end)
+  if not words:match("%S") or Chat.Say(words, friend) then dialog.field.text = "" end
+  dialog.field:Begin()
 end
 
 function dialog.ShowMark()

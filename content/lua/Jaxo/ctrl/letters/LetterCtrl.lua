@@ -10,7 +10,7 @@ LetterCtrl = dialog
 -- Where the links in letters lead.
 local places = { bag = "bag/Bag", shop = "shop/Shop", keepers = "keepers/KeeperList" }
 
-local Margin, WithButton, WithGifts = 48, 160, 360 -- what stays free around the text
+local Margin, WithButton, WithGifts = 48, 160, 332 -- what stays free around the text
 
 local letter
 
@@ -23,6 +23,7 @@ end
 
 function dialog.OnCreate(shown)
   letter = shown
+  dialog.veil:SetActive(not UIController.IsOpen("letter_list"))
   dialog.title.text = T(letter.title)
   -- Each line of a letter has its own translation.
   dialog.text.text = letter.text:gsub("[^\n]+", function(line) return T(line) end) .. "\n"
