@@ -27,6 +27,12 @@ public static class GameFiles
         _ => "",
     };
 
+    /// <summary>The bytes of a file; null when it is missing or cannot be read, which is the same to the game.</summary>
+    public static byte[]? Read(string path) => Try(path, File.ReadAllBytes);
+
+    /// <summary>The checksum of a file; null when it is missing or cannot be read.</summary>
+    public static string? Md5Of(string path) => Try(path, CommonUtil.Md5File);
+
     /// <summary>
     /// Somebody could not use the file of an entry. If it is not as published, the next start fetches it, and
     /// <see cref="TakeLoss"/> tells. Any thread.
@@ -62,12 +68,25 @@ public static class GameFiles
         }
     }
 
+    private static T? Try<T>(string path, Func<string, T> read) where T : class
+    {
+        try
+        {
+            return File.Exists(path) ? read(path) : null;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            LoggerHelper.Error($"file cannot be read:{path} {failure.Message}", false);
+            return null;
+        }
+    }
+
     private static void Examine(VerData entry, string path)
     {
         try
         {
             var published = entry.IsPacked ? VersionTable.UnpackedOf(entry.ck) : entry.ck;
-            if (File.Exists(path) && (published is "" || CommonUtil.Md5File(path) == published)) return;
+            if (Md5Of(path) is { } found && (published is "" || found == published)) return;
             VersionTable.Distrust(entry);
             hasLost = true;
         }

@@ -44,7 +44,7 @@ internal static class VersionLists
             var entry = packed[i];
             progress(i + 1, packed.Count);
             var path = Folders.Packaged + "/" + entry.GetFileName();
-            if (File.Exists(path) && CommonUtil.Md5File(path) == entry.ck)
+            if (GameFiles.Md5Of(path) == entry.ck)
             {
                 StoredFile.Unpack(path, Folders.Data + "/" + entry.GetFileName());
                 table.KeepHere(entry);
@@ -77,7 +77,7 @@ internal static class VersionLists
         {
             entry.pos = place;
             var file = new FileInfo(GameFiles.PathOf(entry));
-            if (file.Exists && file.Length == entry.len && CommonUtil.Md5File(file.FullName) == entry.ck) return place;
+            if (file.Exists && file.Length == entry.len && GameFiles.Md5Of(file.FullName) == entry.ck) return place;
         }
         return null;
     }

@@ -193,13 +193,12 @@ public sealed class VersionTable : IDisposable
     public bool HasWhole(VerData entry)
     {
         if (entry.tp == ResType.DATA_UPDATE) return true;
-        var file = new FileInfo(GameFiles.PathOf(entry));
-        if (!file.Exists) return false;
-        if (!entry.IsPacked) return file.Length == entry.len || CommonUtil.Md5File(file.FullName) == entry.ck;
+        var path = GameFiles.PathOf(entry);
+        if (!entry.IsPacked) return new FileInfo(path) is { Exists: true } file && file.Length == entry.len || GameFiles.Md5Of(path) == entry.ck;
 
-        var md5 = CommonUtil.Md5File(file.FullName);
+        if (GameFiles.Md5Of(path) is not { } md5) return false;
         if (unpacked.TryGetValue(entry.ck, out var known)) return md5 == known;
-        if (CommonUtil.Md5Sum(ZlibUtil.Compress(File.ReadAllBytes(file.FullName))!) != entry.ck) return false;
+        if (CommonUtil.Md5Sum(ZlibUtil.Compress(File.ReadAllBytes(path))!) != entry.ck) return false;
         NoteUnpacked(entry.ck, md5);
         return true;
     }

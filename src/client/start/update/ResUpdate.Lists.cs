@@ -70,8 +70,7 @@ public sealed partial class ResUpdate
     {
         foreach (var folder in (string[])[Folders.Data, Folders.Packaged])
         {
-            var path = $"{folder}/{list}.dat";
-            found.Bytes = File.Exists(path) ? File.ReadAllBytes(path) : null;
+            found.Bytes = GameFiles.Read($"{folder}/{list}.dat");
             found.IsOwn = folder == Folders.Data;
             if (found.Is(checksum)) yield break;
         }
@@ -96,7 +95,7 @@ public sealed partial class ResUpdate
 
     private static string Packaged(string list) => TextOf($"{Folders.Packaged}/{list}.info");
 
-    private static string TextOf(string path) => File.Exists(path) ? File.ReadAllText(path) : "";
+    private static string TextOf(string path) => Encoding.UTF8.GetString(GameFiles.Read(path) ?? []);
 
     private sealed class Fetched
     {
