@@ -135,8 +135,8 @@ public sealed class DropTests : IDisposable
     private SceneObject DropGold()
     {
         rig.Scene.OnCreateGoldAndExp(Foe, counter, "gold_skin");
-        Store.Until(() => rig.Scene.goldAndExps.Count > 0);
-        return rig.Scene.goldAndExps[0].Target.Object;
+        Store.Until(() => rig.Scene.goldAndExps.Any());
+        return rig.Scene.goldAndExps.First();
     }
 
     private SceneObject? Find(string name)

@@ -85,6 +85,26 @@ public sealed class SkillStageTests : IDisposable
         Assert.Contains("row 4711 of SkillShowConfig", Assert.Single(warnings));
     }
 
+    /// <summary>The player sees the hero of that scene, not the unit for which he stands.</summary>
+    [Fact]
+    public void Links_begin_at_the_hero_of_a_scene_that_covers_the_battle_until_it_ends()
+    {
+        rig.Write("insert into EffectConfig(id, name, lifetime) values('4', 'line', 0)");
+        Write("", "link='4'");
+        using var info = new SkillActionData();
+        using (var stage = rig.Table("{unitid=257}")) info.Reset(stage);
+        var cover = new Cover(0.2f);
+        Stages.SkillAnima = cover;
+        cover.Begin(info);
+        Play(3, "");
+        Assert.StartsWith("4 (0, 7, 0)", Assert.Single(Effects()));
+
+        rig.Pass(0.3f);
+        Assert.Null(Stages.SkillAnima);
+        Play(3, "");
+        Assert.StartsWith("4 (-1.5, 0, 2)", Assert.Single(Effects()));
+    }
+
     /// <summary>Authors leave delays out or leave some over.</summary>
     [Fact]
     public void Lists_of_any_length_fit_together()
@@ -236,6 +256,16 @@ public sealed class SkillStageTests : IDisposable
         return string.Create(CultureInfo.InvariantCulture, $"{effect.m_effectCfg!.id} {place} +{effect.m_fDelayTime} {effect.m_fFinishTm}s L{effect.m_obj.Layer}");
     }
 
+    private sealed class Cover : SkillAnimaBase
+    {
+        public Cover(float seconds)
+        {
+            animaObj = new SceneObject("cover");
+            new SceneObject("MainHero", animaObj.Transform).Transform.LocalPosition = new Vector3(0, 7, 0);
+            m_fExitTime = Clock.Now + seconds;
+        }
+    }
+
     /// <summary>Tells who vanishes and who comes back.</summary>
     private sealed class Fades : IRoleEffect
     {
@@ -245,7 +275,7 @@ public sealed class SkillStageTests : IDisposable
 
         public override float OutTime => 0;
 
-        public void Begin(int[] times, int[] targets, SkillActionData info, IBattleScene scene) => Plan(times, targets, null, null, info, scene, 0);
+        public void Begin(int[] times, int[] targets, SkillActionData info, IBattleScene scene) => Play(GetData(times, targets, null, null, info, scene), scene, 0);
 
         public override void Reset(SkillShowConfig config, SkillActionData info, IBattleScene scene, int timelineId)
         {

@@ -10,11 +10,14 @@ public sealed class BoxCtrl : Component
 
     private float curUseTm;
 
+    /// <summary>Takes it away at once.</summary>
+    public void timeFun() => GameObjectUtil.DisposeGameObject(Object);
+
     protected override void WhenEnabled() => curUseTm = 0;
 
     protected override void EachFrame()
     {
         curUseTm += Clock.Step;
-        if (curUseTm >= ShownSeconds) GameObjectUtil.DisposeGameObject(Object);
+        if (curUseTm >= ShownSeconds) timeFun();
     }
 }

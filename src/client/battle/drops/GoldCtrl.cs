@@ -25,6 +25,11 @@ public sealed class GoldCtrl : Component
     /// <summary>How high the unit stood that dropped it.</summary>
     public float mapHeight { get; set; }
 
+    /// <summary>Where its flight ends, in the world and on the screen.</summary>
+    public Vector3 targetPos { get; private set; }
+
+    public Vector3 targetViewPos { get; private set; }
+
     /// <summary>Leads it in an arc to its place on the field.</summary>
     public void Burst(Vector3 highest, Vector3 end) => Transform.Path([highest, end], SecondsOf(BurstTime));
 
@@ -50,7 +55,7 @@ public sealed class GoldCtrl : Component
 
     private static float SecondsOf(int row) => int.TryParse(ConstantsConfigUtil.GetVal(row), out var milliseconds) ? milliseconds / 1000f : UsualSeconds;
 
-    private void GoldFly()
+    public void GoldFly()
     {
         if (CameraManager.FightCamera is not { } camera || !camera.Alive())
         {
@@ -62,9 +67,11 @@ public sealed class GoldCtrl : Component
         FreeCamera();
         held = camera.Object.Get<CameraCtrl>();
         held?.SetGoldFly(true);
+        targetViewPos = UIToMapPos(baoxiangGo, mapHeight);
+        targetPos = camera.ScreenToWorld(targetViewPos);
         var seconds = SecondsOf(FlightTime);
         new Sequence()
-            .Insert(0, Transform.Move(camera.ScreenToWorld(UIToMapPos(camera)), seconds))
+            .Insert(0, Transform.Move(targetPos, seconds))
             .Insert(0, Transform.Scale(SizeAtCounter, seconds))
             .Target(Transform)
             .OnDone(() => GameObjectUtil.DisposeGameObject(Object));
@@ -77,16 +84,16 @@ public sealed class GoldCtrl : Component
     }
 
     /// <summary>
-    /// The counter on the screen, as deep as the ground behind it. Where there is sky behind it, or ground farther away than the
-    /// piece, the piece keeps its own depth.
+    /// An element of the interface on the screen, as deep as the ground of that height behind it. Where there is sky behind it, or
+    /// ground farther away than the piece, the piece keeps its own depth.
     /// </summary>
-    private Vector3 UIToMapPos(Camera camera)
+    public Vector3 UIToMapPos(SceneObject? element, float height)
     {
-        if (!baoxiangGo.Alive() || !CameraManager.UICamera.Alive()) return default;
-        var counter = CameraManager.UICamera.WorldToScreen(baoxiangGo.Transform.Position);
+        if (!element.Alive() || !CameraManager.UICamera.Alive() || CameraManager.FightCamera is not { } camera || !camera.Alive()) return default;
+        var counter = CameraManager.UICamera.WorldToScreen(element.Transform.Position);
         var depth = camera.WorldToScreen(Transform.Position).Z;
         var ray = camera.ScreenRay(counter);
-        var way = (mapHeight - ray.Origin.Y) / ray.Direction.Y;
+        var way = (height - ray.Origin.Y) / ray.Direction.Y;
         if (way > 0 && float.IsFinite(way)) depth = Math.Min(depth, camera.WorldToScreen(ray.Origin + ray.Direction * way).Z);
         return counter with { Z = depth };
     }

@@ -26,11 +26,14 @@ public abstract class IRoleEffect
 
     public abstract float OutTime { get; }
 
-    /// <summary>The skill that was shown last, if it has this effect.</summary>
-    protected SkillShowConfig? Config { get; set; }
+    /// <summary>Game time at which a skill with this effect was shown last.</summary>
+    public float StartTime { get; protected set; }
 
-    /// <summary>What is still to happen, and what has happened, in the order of time.</summary>
-    protected List<SkillRoleEffectData> EffectQueue { get; } = [];
+    /// <summary>The skill that was shown last, if it has this effect.</summary>
+    public SkillShowConfig? Config { get; protected set; }
+
+    /// <summary>The changes of the skill, until the next one has others. Only the first entry is played.</summary>
+    public Queue<SkillRoleEffectData> EffectQueue { get; } = new();
 
     public abstract void Reset(SkillShowConfig config, SkillActionData info, IBattleScene scene, int timelineId);
 
@@ -41,16 +44,16 @@ public abstract class IRoleEffect
     /// <summary>Of several changes that are due at once the first one is the last to be made.</summary>
     public void Update()
     {
-        if (EffectQueue.Count == 0) return;
+        if (!EffectQueue.TryPeek(out var changes)) return;
         if (battle is not { IsOver: false })
         {
             EffectQueue.Clear();
             return;
         }
         var now = CombatTime.GetTime(m_timelineId);
-        for (var i = EffectQueue.Count - 1; i >= 0; i--)
+        for (var i = changes.mark.Length - 1; i >= 0; i--)
         {
-            if (!EffectQueue[i].mark && now >= EffectQueue[i].disappeartime) Change(EffectQueue[i]);
+            if (!changes.mark[i] && now >= changes.disappeartime[i]) Change(changes, i);
         }
     }
 
@@ -62,32 +65,26 @@ public abstract class IRoleEffect
     }
 
     /// <summary>
-    /// Plans the changes of a skill: when, in milliseconds from now, whom, in which way, and whose effects hide. A missing way
-    /// is a slow one; where nobody is named, all units change back.
+    /// The changes of a skill: when, in milliseconds from now, whom, in which way, and whose effects hide. A missing way is a
+    /// slow one; where nobody is named, all units change back.
     /// </summary>
-    protected void Plan(int[] begin, int[]? type, int[]? disway, int[]? disappeareffect, SkillActionData info, IBattleScene scene, int timelineId)
+    public SkillRoleEffectData GetData(int[] begin, int[]? type, int[]? disway, int[]? disappeareffect, SkillActionData info, IBattleScene scene)
     {
-        EffectQueue.Clear();
-        (battle, m_timelineId) = (scene.Field, timelineId);
-        var now = CombatTime.GetTime(timelineId);
+        var now = CombatTime.GetTime(info.timelineId);
+        var data = new SkillRoleEffectData(begin.Length);
         for (var i = 0; i < begin.Length; i++)
         {
-            var changed = GetRoleEffectTargets(type?.ElementAtOrDefault(i) ?? 0, info, scene, out var others);
-            var hidden = GetRoleEffectTargets(disappeareffect?.ElementAtOrDefault(i) ?? 0, info, scene, out var shown);
-            EffectQueue.Add(new SkillRoleEffectData
-            {
-                disappeartime = now + begin[i] / 1000f,
-                disappearType = disway?.ElementAtOrDefault(i) ?? 0,
-                disappearTargets = changed,
-                disappearTargets1 = others,
-                disappeareffectIn = hidden,
-                disappeareffectOut = shown,
-            });
+            data.disappeartime[i] = now + begin[i] / 1000f;
+            data.TargetType[i] = type?.ElementAtOrDefault(i) ?? 0;
+            data.disappearType[i] = disway?.ElementAtOrDefault(i) ?? 0;
+            data.disappearTargets[i] = GetRoleEffectTargets(data.TargetType[i], info, scene, out data.disappearTargets1[i]);
+            data.disappeareffectIn[i] = GetRoleEffectTargets(disappeareffect?.ElementAtOrDefault(i) ?? 0, info, scene, out data.disappeareffectOut[i]);
         }
+        return data;
     }
 
     /// <summary>The chosen units; all others come out, too. If nobody is chosen, those are the living.</summary>
-    private static List<int> GetRoleEffectTargets(int TargetType, SkillActionData info, IBattleScene scene, out List<int> othertarget)
+    public List<int> GetRoleEffectTargets(int TargetType, SkillActionData info, IBattleScene scene, out List<int> othertarget)
     {
         if (TargetType == 0)
         {
@@ -107,20 +104,27 @@ public abstract class IRoleEffect
         return chosen;
     }
 
-    private void Change(SkillRoleEffectData change)
+    /// <summary>Makes changes when they are due on a timeline.</summary>
+    protected void Play(SkillRoleEffectData changes, IBattleScene scene, int timelineId)
     {
-        change.mark = true;
-        foreach (var role in change.disappearTargets)
+        (battle, m_timelineId) = (scene.Field, timelineId);
+        EffectQueue.Enqueue(changes);
+    }
+
+    private void Change(SkillRoleEffectData changes, int point)
+    {
+        changes.mark[point] = true;
+        foreach (var role in changes.disappearTargets[point])
         {
             _runningList.Add(role);
-            OnFadeIn(role, change.disappearType);
+            OnFadeIn(role, changes.disappearType[point]);
         }
-        foreach (var role in change.disappearTargets1)
+        foreach (var role in changes.disappearTargets1[point])
         {
             _runningList.Remove(role);
-            OnFadeOut(role, change.disappearType);
+            OnFadeOut(role, changes.disappearType[point]);
         }
-        foreach (var role in change.disappeareffectOut) EffectManager.GetInst().SetRoleEffectFadeOut(role);
-        foreach (var role in change.disappeareffectIn) EffectManager.GetInst().SetRoleEffectFadeIn(role);
+        foreach (var role in changes.disappeareffectOut[point]) EffectManager.GetInst().SetRoleEffectFadeOut(role);
+        foreach (var role in changes.disappeareffectIn[point]) EffectManager.GetInst().SetRoleEffectFadeIn(role);
     }
 }

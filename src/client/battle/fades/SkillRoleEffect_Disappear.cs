@@ -1,3 +1,4 @@
+using Engine;
 using zub.battlescene;
 using zub.BattleScene;
 using zub.config;
@@ -17,11 +18,12 @@ public sealed class SkillRoleEffect_Disappear : IRoleEffect
     {
         if (config.disappeartime is not { Length: > 0 } times) return;
         OnEnd();
-        Config = config;
+        (Config, StartTime) = (config, Clock.Now);
         if (info.bUseMallskill != 1) return;
         EffectQueue.Clear();
         caster = info.unitid;
-        if (times.Length > 1) Plan(times, config.disappeartarget, config.disappearway, config.disappeareffect, info, scene, timelineId);
+        if (times.Length < 2) return;
+        Play(GetData(times, config.disappeartarget, config.disappearway, config.disappeareffect, info, scene), scene, timelineId);
     }
 
     /// <summary>Whoever has vanished for a skill comes back when it is broken off.</summary>

@@ -1,3 +1,4 @@
+using Engine;
 using zub.battlescene;
 using zub.BattleScene;
 using zub.config;
@@ -14,7 +15,7 @@ public sealed class SkillRoleEffect_Gray : IRoleEffect
     {
         if (config.shadowtime is not { Length: > 0 }) return;
         OnEnd();
-        Config = config;
+        (Config, StartTime) = (config, Clock.Now);
     }
 
     public void OnInterrupt(SkillActionData data)

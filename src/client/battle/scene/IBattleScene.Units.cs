@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using zub.config;
 using zub.skill;
 
 namespace zub.battlescene;
@@ -87,6 +88,13 @@ public abstract partial class IBattleScene
     public abstract void ShowWinFalse();
 
     public abstract void ClearWireData();
+
+    /// <summary>Turns a caster to where a stage points.</summary>
+    public void ChangeDirAfterMove(SkillActionData info, SkillConfig skillCfg, Role attacker, Role target) =>
+        m_skillStageHandler.adjustAttackerDir(info, skillCfg, attacker, target);
+
+    /// <summary>Lets an effect end with its unit, as those of the unit's skills do.</summary>
+    public void CreateDeBarOverEffect(uint unitID, int effectIndex) => m_skillStageHandler.SaveSkillEffect(unitID, effectIndex);
 
     /// <summary>Puts an object into the battle, where it ends with everything else there.</summary>
     public abstract void SetHeroBattleRoot(SceneObject obj);

@@ -23,6 +23,8 @@ public abstract partial class IBattleScene : Component
     /// <summary>Switches for the kinds of battle that have none of their own.</summary>
     private const int UsualSwitches = 9999;
 
+    public const int HeightMask = BattleField.HeightMask;
+
     private DupswitchConfig? dupswitchCfg;
 
     /// <summary>The battle that runs or ran last.</summary>
@@ -42,6 +44,11 @@ public abstract partial class IBattleScene : Component
 
     public Vector3 mapCenter => Field.Center;
 
+    public float sceneHight => Field.GroundHeight;
+
+    /// <summary>What the last start brought along.</summary>
+    public IDataRepository? dataRepro { get; private set; }
+
     /// <summary>Units shown in place of others during a super skill.</summary>
     public Dictionary<uint, Role> superMainSkillRoles { get; } = [];
 
@@ -56,7 +63,9 @@ public abstract partial class IBattleScene : Component
     public bool m_bSuperSkilling { get; set; }
 
     /// <summary>The gold and experience that dropped during the battle. What was gathered may have dropped anew.</summary>
-    internal List<ModelUse> goldAndExps { get; } = [];
+    internal List<ModelUse> Pieces { get; } = [];
+
+    public IEnumerable<SceneObject> goldAndExps => Pieces.Where(static piece => piece.GoesOn).Select(static piece => piece.Target.Object);
 
     public bool CanUseSkillCameraAnim { get; set; }
 
@@ -67,6 +76,7 @@ public abstract partial class IBattleScene : Component
     {
         EndBattle();
         DestroyAllRoles();
+        dataRepro = dataRepository;
         Field = new BattleField
         {
             Info = info,
@@ -207,6 +217,7 @@ public abstract partial class IBattleScene : Component
         m_skillStageHandler.EndBattle();
         m_skillStageHandler.EffectBehave?.ClearWireData();
         curMainSkillRoles.Clear();
+        sceneStatus.Reset();
         m_bSuperSkilling = false;
         SkillTimeAnim.Instance.Reset();
         SkillTimeAnim.Instance.Clear();

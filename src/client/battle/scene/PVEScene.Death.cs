@@ -10,9 +10,6 @@ namespace zub.battlescene;
 /// <summary>How units die and go.</summary>
 public sealed partial class PVEScene
 {
-    /// <summary>Seconds for which a dead unit stays if its hero has no time of its own.</summary>
-    private const float ROLE_DESTROY_TIME = 2;
-
     private const float BurnSeconds = 0.5f;
 
     /// <summary>The ids of enemies, without their last eight bits.</summary>

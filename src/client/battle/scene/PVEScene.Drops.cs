@@ -15,21 +15,34 @@ public sealed partial class PVEScene
     /// <summary>From a unit towards the player, where it does not hide what lies there.</summary>
     private static readonly Vector3 InFront = new(0, 0, -0.8f);
 
+    private ModelUse chest, bag;
+
+    /// <summary>The chest that arrived last, while it stands.</summary>
+    public SceneObject? baoxiangObj => chest.Held?.Object;
+
+    /// <summary>The bag that arrived last, while it stands.</summary>
+    public SceneObject? qiandaiObj => bag.Held?.Object;
+
     public override void OnCreateBaoXiang(uint unitid)
     {
         var role = allRoles[unitid];
-        Drop(Chest, chest =>
+        Drop(Chest, box =>
         {
             var (x, z) = (Rand.Range(-2, 2), Rand.Range(-2, 2));
-            PutBox(chest, role.Position + new Vector3(x - 0.75f, 0, z + 0.75f));
-            chest.Transform.LocalScale = new Vector3(ChestSize);
+            PutBox(box, role.Position + new Vector3(x - 0.75f, 0, z + 0.75f));
+            box.Transform.LocalScale = new Vector3(ChestSize);
+            chest = new ModelUse(box.Transform);
         });
     }
 
     public override void OnCreateQianDai(uint unitid)
     {
         var role = allRoles[unitid];
-        Drop(Bag, bag => PutBox(bag, role.Position + InFront));
+        Drop(Bag, box =>
+        {
+            PutBox(box, role.Position + InFront);
+            bag = new ModelUse(box.Transform);
+        });
     }
 
     public override void OnCreateGoldAndExp(uint unitid, SceneObject baoxiangGo, string name)
@@ -38,7 +51,7 @@ public sealed partial class PVEScene
         var start = body.Position;
         Drop(name, piece =>
         {
-            goldAndExps.Add(new ModelUse(piece.Transform));
+            Pieces.Add(new ModelUse(piece.Transform));
             // Away from the middle line, on which the sides meet.
             var depth = start.Z > 0 ? Rand.Range(0.5f, 2f) : Rand.Range(-2f, -0.5f);
             var side = Rand.Range(-2f, 3f);
@@ -52,7 +65,7 @@ public sealed partial class PVEScene
 
     public override void StartGoldFly()
     {
-        foreach (var piece in goldAndExps)
+        foreach (var piece in Pieces)
         {
             if (piece.GoesOn) piece.Target.Object.Get<GoldCtrl>()?.ChangeFlyState(true);
         }
@@ -60,11 +73,11 @@ public sealed partial class PVEScene
 
     public override void StopGoldFly()
     {
-        foreach (var piece in goldAndExps)
+        foreach (var piece in Pieces)
         {
             if (piece.GoesOn) GameObjectUtil.DisposeGameObject(piece.Target.Object);
         }
-        goldAndExps.Clear();
+        Pieces.Clear();
     }
 
     /// <summary>Removes what lies on the field when a battle ends.</summary>

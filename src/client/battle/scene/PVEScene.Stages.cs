@@ -30,6 +30,10 @@ public sealed partial class PVEScene
     /// <summary>Counts the marches to the start line: only the latest one is waited for.</summary>
     private int marches;
 
+    public int _wave { get; private set; }
+
+    public int _totalWaveNum { get; private set; }
+
     private IEnumerable<Role> LivingHeroes => GetRoleListByType(battleSide.SELF).Where(static role => !role.isDead);
 
     public override void OnBattleStageChange(int stage, int change)
@@ -109,9 +113,9 @@ public sealed partial class PVEScene
 
     public override void ClearWireData() => m_skillStageHandler.EffectBehave?.ClearWireData();
 
-    /// <summary>The numbers of the waves are the scripts' own.</summary>
     private void OnWaveChange(LuaTable wave)
     {
+        (_wave, _totalWaveNum) = (wave.Whole("curWaveNum"), wave.Whole("totalWaveNum"));
         if (allRoles.Count == 0) return;
         foreach (var role in allRoles.Values) role.curUseDaZhao = false;
         EffectUtil.ClearDark(false);

@@ -62,9 +62,15 @@ public sealed partial class PVEScene
     public void ShowUnit(IReadOnlyList<t_BattleUnit_Client> units, string bornFx)
     {
         if (Field.IsOver) return;
-        waitLoadRoles = [.. units.Select(unit => unit.unitID)];
-        foreach (var unit in units) CreateSingleRole(unit, bornFx, false);
+        waitLoadRoles = [];
+        Create(units, bornFx);
         if (waitLoadRoles is { Count: 0 }) OnRoleLoadOver(false);
+    }
+
+    /// <summary>Puts further units on the field; the end of loading waits for them, too.</summary>
+    public void CreateRoles(t_BattleUnit_Client[] units)
+    {
+        if (!Field.IsOver && units.Length > 0) Create(units, "");
     }
 
     public override void OnUnitAdd(LuaTable unitTable) => CreateSingleRole(convertUnit(unitTable), unitTable.Text("bornFx"), true);
@@ -126,6 +132,13 @@ public sealed partial class PVEScene
     {
         base.Dismiss(role);
         if (role.unitInfo is { } unit && waitLoadRoles?.Contains(unit.unitID) == true) HasArrived(unit.unitID, false);
+    }
+
+    private void Create(IReadOnlyList<t_BattleUnit_Client> units, string bornFx)
+    {
+        waitLoadRoles ??= [];
+        waitLoadRoles.UnionWith(units.Select(static unit => unit.unitID));
+        foreach (var unit in units) CreateSingleRole(unit, bornFx, false);
     }
 
     private static string NameOf(t_BattleUnit_Client unit) => "role_" + unit.unitID;

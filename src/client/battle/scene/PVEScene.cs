@@ -14,24 +14,32 @@ namespace zub.battlescene;
 /// <summary>The battle scene of all fights: it makes the units that scripts name and plays what happens to them.</summary>
 public sealed partial class PVEScene : IBattleScene
 {
+    /// <summary>Seconds: until a result shows, for the pose of the winners, until a dead unit goes, and between two stages.</summary>
+    public const float WAIT_DUP_RESULT = 1.5f, PLAY_SUC_ANIM_TIME = 3, ROLE_DESTROY_TIME = 2, STAGE_CHANGE_TIME = 3;
+
     /// <summary>Reads every stage of every skill, one after the other.</summary>
     private readonly SkillActionData actionData = new();
 
     /// <summary>Whether bars show what happens to the units.</summary>
     public bool showHpBar { get; set; } = true;
 
+    /// <summary>The row of the battle's map.</summary>
+    public MapConfig? mapCfg { get; private set; }
+
     public override void StartScene(SceneInfo info, PopTextAnimationPlayer? iPopTextPlayer, IDataRepository? dataRepository)
     {
         base.StartScene(info, iPopTextPlayer, dataRepository);
         FightUtil.curScene = this;
-        if (ConfigAsset.Instance.GetById<MapConfig>(info.sceneId) is not { } map)
+        (_wave, _totalWaveNum) = (0, 1);
+        mapCfg = ConfigAsset.Instance.GetById<MapConfig>(info.sceneId);
+        if (mapCfg == null)
         {
             LoggerHelper.Error("场景配置错误:" + info.sceneId, true);
             return;
         }
         EffectUtil.ClearDark(false);
         EffectUtil.ClearEnv();
-        EffectUtil.ResetDark(map.shadow);
+        EffectUtil.ResetDark(mapCfg.shadow);
         OnDestroySceneRoot();
         NeedRoot();
         EffectRenderManager.Instance.Init();

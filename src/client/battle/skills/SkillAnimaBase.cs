@@ -1,5 +1,6 @@
 using Engine;
 using zub.evt;
+using zub.game.service.ModelRes;
 
 namespace zub.skill;
 
@@ -8,6 +9,15 @@ public abstract class SkillAnimaBase
 {
     private SkillActionData? m_skillAction;
     private float m_fGapTime;
+
+    /// <summary>Who shows it.</summary>
+    public ISkillStageHandler? m_skillStageHandle { get; set; }
+
+    /// <summary>What it shows, once that has loaded.</summary>
+    public SceneObject? animaObj { get => field.Alive() ? field : null; protected set; }
+
+    /// <summary>The hero in it; links of the skill begin there.</summary>
+    public Transform? mainHeroObj => animaObj == null ? null : ModelManager.findSpChild(animaObj.Transform, "MainHero");
 
     /// <summary>The game time at which it ends; 0 for never.</summary>
     protected float m_fExitTime { get; set; }

@@ -29,6 +29,7 @@ public sealed partial class SkillStageHandler
                 caster, start, end, place, info.flyTime, flying, info.timelineId, seconds + look.flyLifetimeDelay / 1000, toGround, stage.Layer, look);
             Remember(stage, index, endsWithSkill: true);
         }
+        var hero = SkillAnima?.IsSame(info) == true ? SkillAnima.mainHeroObj : null;
         foreach (var (i, link) in EffectsOf(look.link))
         {
             var delay = SecondsAt(look.linkDelay, i);
@@ -37,7 +38,7 @@ public sealed partial class SkillStageHandler
 
             void Link(Role? to, Vector3 at)
             {
-                var index = flights.Wire(caster, start, to, at, link, info.timelineId, seconds, stage.Layer, null, delay);
+                var index = flights.Wire(caster, start, to, at, link, info.timelineId, seconds, stage.Layer, hero, delay);
                 Remember(stage, index, endsWithSkill: look.linkType == 0, to);
             }
         }

@@ -25,6 +25,17 @@ public sealed partial class SkillStageHandler : ISkillStageHandler
 
     public SkillEffectBehave? EffectBehave { get; set; }
 
+    /// <summary>The scene that is shown over the battle; null for none.</summary>
+    public SkillAnimaBase? SkillAnima
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value != null) value.m_skillStageHandle = this;
+        }
+    }
+
     public void Awake()
     {
         Messenger.AddListener<int>(BattleEventType.BATTLE_EFFECT_REMOVE, OnEffectRemove);
@@ -39,8 +50,12 @@ public sealed partial class SkillStageHandler : ISkillStageHandler
         Messenger.RemoveListener<Role, uint>(BattleEventType.ADDTO_CAMERA_ROLE, AddSkillCamObj);
     }
 
-    public void Update() =>
+    public void Update()
+    {
         skillBullet.Update(CombatTime.selfTime, Scene?.sceneStatus.pause == true || bMainSkill || bSuperMainSkill);
+        SkillAnima?.Update();
+        if (SkillAnima is { m_bEnd: true }) SkillAnima = null;
+    }
 
     public void EndBattle()
     {
@@ -49,6 +64,7 @@ public sealed partial class SkillStageHandler : ISkillStageHandler
         m_listClassifyMapEffect.Clear();
         skillBullet = new SkillBullet();
         bMainSkill = bSuperMainSkill = false;
+        SkillAnima = null;
     }
 
     /// <summary>Effects, units and bullets are paused one by one.</summary>

@@ -15,7 +15,9 @@ namespace zub;
 /// </summary>
 public sealed class BattleField : IEffectScene
 {
-    private const int HeightMask = 1 << BattleLayers.Ground;
+    /// <summary>The layer of the ground.</summary>
+    public const int HeightMask = 1 << BattleLayers.Ground;
+
     private const float SkyHeight = 1000;
 
     /// <summary>Every unit by its id, the dead included until they are removed.</summary>
@@ -39,6 +41,9 @@ public sealed class BattleField : IEffectScene
 
     public Vector3 Center { get; set; }
 
+    /// <summary>The height of the ground that was found last; no number as long as nobody has asked.</summary>
+    public float GroundHeight { get; private set; } = float.NaN;
+
     public bool IsOver { get; private set; }
 
     /// <summary>Hears that a unit was interrupted in its skill.</summary>
@@ -50,7 +55,7 @@ public sealed class BattleField : IEffectScene
 
     /// <summary>The height of the ground below a place, 0 where there is none.</summary>
     public float HeightAt(float x, float z) =>
-        Physics.Ray(new Vector3(x, SkyHeight, z), -Vector3.UnitY, out var hit, 2 * SkyHeight, HeightMask) ? hit.Point.Y : 0;
+        GroundHeight = Physics.Ray(new Vector3(x, SkyHeight, z), -Vector3.UnitY, out var hit, 2 * SkyHeight, HeightMask) ? hit.Point.Y : 0;
 
     public uint SideOf(int unitId) => Find((uint)unitId)?.unitInfo?.unitSide ?? 0;
 

@@ -12,4 +12,14 @@ public sealed class SceneStatus
 
     /// <summary>The units that do not cast rest for a main skill.</summary>
     public bool OthersRest { get; set; }
+
+    public float battleSpeed { get; set; } = 1;
+
+    public float localSpeed { get; set; } = 1;
+
+    public void Reset()
+    {
+        pause = mainSkill = superSkill = OthersRest = false;
+        battleSpeed = localSpeed = 1;
+    }
 }

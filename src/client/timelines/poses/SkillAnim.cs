@@ -63,21 +63,21 @@ public sealed class SkillAnim : Component
 
     protected override void EachFrame() => Play();
 
-    private void AdjustPos(float tm)
+    public void AdjustPos(float tm)
     {
-        if (!data!.TryMove(tm, out var way)) return;
+        if (!data.Alive() || !data.TryMove(tm, out var way)) return;
         basePos += Transform.LocalPosition - shownPos;
         var from = basePos with { Y = float.Lerp(basePos.Y, ground ?? basePos.Y, tm) };
         Transform.LocalPosition = shownPos = from + Vector3.Transform(way * new Vector3(xMult, yMult, zMult), rot);
     }
 
-    private void AdjustRot(float tm)
+    public void AdjustRot(float tm)
     {
-        if (data!.TryTurn(tm, out var turn)) Transform.LocalRotation = baseRot * turn;
+        if (data.Alive() && data.TryTurn(tm, out var turn)) Transform.LocalRotation = baseRot * turn;
     }
 
-    private void AdjustScale(float tm)
+    public void AdjustScale(float tm)
     {
-        if (data!.TryScale(tm, 0, out var factors)) Transform.LocalScale = baseScale * factors;
+        if (data.Alive() && data.TryScale(tm, 0, out var factors)) Transform.LocalScale = baseScale * factors;
     }
 }
