@@ -21,6 +21,8 @@ public sealed class HomeRoleMoveCtrl : Component
     /// <summary>Units a second on every leg but the first.</summary>
     private const float Pace = 2;
 
+    private const string HeadBone = "TouDing";
+
     private static readonly int height = Shader.PropertyId("_H");
 
     private readonly List<Renderer> renderers = [];
@@ -41,6 +43,18 @@ public sealed class HomeRoleMoveCtrl : Component
 
     /// <summary>The hero who walks; null for one whom scripts let stroll.</summary>
     public HeroConfig? heroCfg { get; set; }
+
+    /// <summary>The number of the skill that he shows.</summary>
+    public int logicSkillIndex { get; set; }
+
+    /// <summary>Holds him where he is.</summary>
+    public bool m_bPauseCtrl { get; set; }
+
+    /// <summary>The unit of a battle whose model walks; null for others.</summary>
+    public Role? parent { get; set; }
+
+    /// <summary>The top of that unit's head.</summary>
+    public Transform? headTransform { get; private set; }
 
     /// <summary>Goes on along the places, from the first that was not reached yet.</summary>
     public void MoveToPos(
@@ -92,10 +106,15 @@ public sealed class HomeRoleMoveCtrl : Component
     {
         if (!CanPlayAnimation(state)) return false;
         StopAnimation(m_eTargetAnimaState);
-        Set(state, true);
+        play(state);
         m_eTargetAnimaState = state;
         return true;
     }
+
+    /// <summary>Shows it, whatever he does now.</summary>
+    public void play(int state) => Set(state, true);
+
+    public bool AnimaLevelCompare(int state) => CanPlayAnimation(state);
 
     public void StopAnimation(int state)
     {
@@ -118,9 +137,11 @@ public sealed class HomeRoleMoveCtrl : Component
 
     protected override void WhenEnabled() => animator = Object.Get<Animator>();
 
+    protected override void WhenStarted() => headTransform = parent?.GetBone(HeadBone);
+
     protected override void EachFrame()
     {
-        if (!target.Alive()) return;
+        if (m_bPauseCtrl || !target.Alive()) return;
         if (isMoving) Move(target);
         if (target == null || Clock.Now < nextShadowAt) return;
         nextShadowAt = Clock.Now + MAX_SET_TIME;
@@ -155,7 +176,10 @@ public sealed class HomeRoleMoveCtrl : Component
         {
             case 2: animator.SetBool("thurt", isOn); break;
             case 3: animator.SetBool("walk", isOn); break;
-            case Skill: animator.SetBool("doskill", isOn); break;
+            case Skill:
+                animator.SetInt("skill", isOn ? logicSkillIndex : 0);
+                animator.SetBool("doskill", isOn);
+                break;
             case 5: animator.SetBool("stun", isOn); break;
             case 6: animator.SetTrigger(isOn ? "win ture" : "win false"); break;
             case Die: animator.SetBool("die", isOn); break;

@@ -16,7 +16,7 @@ public sealed class HeadPlateTests : IDisposable
 {
     private readonly StepClock clock = new();
     private readonly Headless engine = new();
-    private readonly NodeTitleLayer plate = new(false);
+    private readonly NodeTitleLayer plate = new(null, false);
 
     public HeadPlateTests()
     {
@@ -42,13 +42,13 @@ public sealed class HeadPlateTests : IDisposable
     public void A_plate_shows_what_was_told_before_and_after_it_came()
     {
         plate.SetFamilyValue("Keepers");
-        plate.SetBloodValue(30, 0);
+        plate.SetBloodValue(30, 0, false);
         Assert.Null(plate.GetUIFollow);
         plate.ShowHeadTop(true);
         var shown = plate.GetUIFollow!;
         Assert.Equal(("<Keepers>", false), (shown.family!.text, shown.blood!.ActiveSelf));
 
-        plate.SetBloodValue(30, 120);
+        plate.SetBloodValue(30, 120, false);
         plate.SetTaskType(2);
         plate.SetCrossBossTitle("LordFF0000FF");
         Assert.Equal((0.25f, true, true, false), (shown.bloodSlider!.Value, shown.blood.ActiveSelf, shown.unfinishedTask!.ActiveSelf, shown.newTask!.ActiveSelf));

@@ -233,6 +233,19 @@ public sealed class RoleTests : IDisposable
         }
     }
 
+    /// <summary>Motions call it by its name.</summary>
+    [Fact]
+    public void A_dizzy_unit_bounces_on_its_way()
+    {
+        var unit = Put();
+        unit.WalkToPos(4, 0, 1);
+        unit.body!.Object.SendDown("dizzinessAction");
+        Pass(0.2f);
+        Assert.InRange(unit.Position.Y, 1, 1.8f);
+        Pass(1);
+        Assert.True(MathX.Near(new Vector3(4, 0, 0), unit.Position), unit.Position.ToString());
+    }
+
     [Theory]
     [InlineData(2, "1.5 burn, 2 end")]
     [InlineData(0.8f, "0.4 burn, 0.8 end")]

@@ -30,10 +30,10 @@ public static class HeadPlates
         {
             for (var i = 0; i < 4; i++)
             {
-                var plate = new NodeTitleLayer(true);
+                var plate = new NodeTitleLayer(null, true);
                 plate.SetTarget(Walkers.Send(cast, i));
                 plate.GetUIFollow!.targetHeight = 1.7f;
-                plate.SetBloodValue(100 - i * 25, 100);
+                plate.SetBloodValue(100 - i * 25, 100, false);
                 plate.SetTaskType(i);
                 plate.SetDropValue(i == 3);
                 if (i % 2 == 0) plate.SetFamilyValue("守灯人");

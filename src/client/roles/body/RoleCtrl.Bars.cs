@@ -47,6 +47,9 @@ public sealed partial class RoleCtrl
     /// <summary>The bar without what hangs on it.</summary>
     public Transform? onlyBloodTrans { get; set; }
 
+    /// <summary>The place of a bar for super skills; null without one.</summary>
+    public Transform? superSkillTransform { get; set; }
+
     /// <summary>Where the effects of buffs hang on the bar.</summary>
     public Transform? buffBind { get; set; }
 
@@ -126,14 +129,16 @@ public sealed partial class RoleCtrl
         if (onlyBloodTrans.Alive()) onlyBloodTrans.Object.SetActive(false);
     }
 
-    /// <summary>The bar of super skills: no template has one.</summary>
+    /// <summary>Fills the bar of a super skill, which is there until the skill is ready.</summary>
     public void ShowSuperSkillbar(float val)
     {
+        if (!superSkillTransform.Alive()) return;
+        var isReady = val >= 1;
+        superSkillTransform.Object.SetActive(!isReady);
+        if (superSkillTransform.Object.GetDown<Slider>(inactive: true) is { } slider) slider.Value = isReady ? 0 : val;
     }
 
-    public void breakSuperSkillbar()
-    {
-    }
+    public void breakSuperSkillbar() => ShowSuperSkillbar(1);
 
     public void DestroyBlood()
     {
@@ -142,7 +147,8 @@ public sealed partial class RoleCtrl
         // The sign on the bar goes back to its pool, which would remember a destroyed one until the battle ends.
         if (triggerFlag.Alive()) triggerFlag.Object.SendToAll("DoDispose");
         if (bloodTransform.Alive()) Life.Destroy(bloodTransform.Object);
-        (bloodTransform, onlyBloodTrans) = (null, null);
+        if (superSkillTransform.Alive()) GameObjectUtil.DisposeGameObject(superSkillTransform.Object);
+        (bloodTransform, onlyBloodTrans, superSkillTransform) = (null, null, null);
         DisposeTriggerIcon();
     }
 

@@ -10,6 +10,11 @@ public sealed partial class RoleCtrl
     /// <summary>The kind of hero that no blow lifts from the ground.</summary>
     private const int HeavyHero = 5;
 
+    /// <summary>Half of what gravity adds to a fall in a second.</summary>
+    private const float Fall = 4.9f;
+
+    private const float BounceHeight = 1.7f;
+
     private static readonly Vector3 right = Vector3.UnitX;
 
     /// <summary>Thrown up: the model is held in its pose.</summary>
@@ -20,6 +25,19 @@ public sealed partial class RoleCtrl
 
     /// <summary>The size with which it came.</summary>
     public Vector3 heroInitScaleNum { get; private set; }
+
+    /// <summary>Where the walk leads that is shown, or the highest point of a throw.</summary>
+    public Vector3 m_targetPos { get; private set; }
+
+    /// <summary>Which way that walk goes, and how fast.</summary>
+    public Vector3 moveDir { get; private set; }
+
+    public float moveSpeed { get; private set; }
+
+    /// <summary>Seconds for which a throw rises, and how fast it begins.</summary>
+    public float m_fFlyTotalTime { get; private set; }
+
+    public float m_fFlyBeginSpeed { get; private set; }
 
     /// <summary>It plays a walk. What really moves it is <see cref="RoleMoveHelper"/>.</summary>
     public bool isMoving { get; set; }
@@ -35,6 +53,7 @@ public sealed partial class RoleCtrl
         Land();
         play(eRoleAnimaState.BATTLEWALK, null);
         (isMoving, isSkilling) = (true, false);
+        Aim(targetPos, speed);
         var replaced = m_moveEndCallBack;
         m_moveEndCallBack = moveEndCallback;
         Tell(replaced);
@@ -49,6 +68,7 @@ public sealed partial class RoleCtrl
         logicSkillIndex = show.actidx;
         play(eRoleAnimaState.SKILL, null);
         isMoving = true;
+        Aim(targetPos, speed);
     }
 
     public void StopMove()
@@ -75,7 +95,17 @@ public sealed partial class RoleCtrl
         if (parent?.cfg?.tp == HeavyHero || !CanPlayBeatedAnimation()) return;
         isMoving = false;
         m_bFly = true;
+        (m_fFlyTotalTime, m_fFlyBeginSpeed) = (fFlyTime, speed + Fall * fFlyTime);
+        m_targetPos = trans.Position with { Y = fFlyTime * speed };
         PauseAnimation(true);
+    }
+
+    /// <summary>Throws the model up and lets it bounce on the ground, in real time. Motions of a model may call it by name.</summary>
+    public void dizzinessAction()
+    {
+        var ground = parent?.HeightAt(trans.Position.X, trans.Position.Z) ?? 0;
+        trans.MoveY(ground + BounceHeight, 0.2f).Ease(EaseKind.OutCubic).RealTime()
+            .OnDone(() => trans.MoveY(ground, 0.5f).Ease(EaseKind.OutBounce).RealTime());
     }
 
     /// <summary>Turns the model; without a direction it stays as it is.</summary>
@@ -106,6 +136,12 @@ public sealed partial class RoleCtrl
     {
         curTween?.Kill(complete: true);
         curTween = t;
+    }
+
+    private void Aim(Vector2 goal, float speed)
+    {
+        (m_targetPos, moveSpeed) = (new Vector3(goal.X, 0, goal.Y), speed);
+        moveDir = MathX.Normalize((m_targetPos - trans.Position) with { Y = 0 });
     }
 
     private bool CanContinueAnima() => !m_bFly && CanPlayBeatedAnimation();

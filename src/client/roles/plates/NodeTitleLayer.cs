@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using Engine;
-using zub.game.service.ModelRes;
+using uiext;
 using zub.plugin.scripts;
 using zub.res;
 using zub.util;
@@ -14,6 +14,12 @@ namespace zub.view;
 /// </summary>
 public sealed class NodeTitleLayer
 {
+    public static readonly Color32 NPC_NAME_COLOR = new(255, 255, 255, 255), PET_NAME_COLOR = new(114, 217, 255, 255),
+        PLAYER_NAME_COLOR = new(65, 255, 114, 255), ENEMY_NAME_COLOR = new(255, 0, 0, 255), FAMILY_NAME_COLOR = new(244, 255, 184, 255);
+
+    public static readonly string groomEffectName = "Ui/EF_UI_Marry_Bridegroom", brideEffectName = "Ui/EF_UI_Marry_Bride",
+        gayEffectName = "Ui/EF_UI_Marry_tongxing";
+
     private const string TemplateName = "HeadShow";
     private const int InterfaceLayer = 5;
     private const int CountdownMs = 1000;
@@ -23,69 +29,166 @@ public sealed class NodeTitleLayer
 
     private UIFollowTarget? m_follow;
     private bool m_show;
-    private ModelUse followTrans;
-    private Vector2 offset;
-    private float curHp, maxHp;
-    private string familyName = "", crossImmortal = "", bossName = "";
-    private int bossLevel, taskType;
-    private uint timeValue;
-    private bool isDrop;
 
-    public NodeTitleLayer(bool showTop) => ShowHeadTop(showTop);
+    public NodeTitleLayer(Role? role, bool showTop)
+    {
+        (this.role, m_show) = (role, showTop);
+        LoadHead(false);
+    }
 
     /// <summary>The parent of all plates.</summary>
     public static Transform? m_titleRoot { get; set; }
+
+    public Role? role { get; set; }
+
+    public NodeTitleData m_data { get; } = new();
+
+    public NodeTitleType m_titleType { get; set; }
+
+    /// <summary>An effect of the interface that ends with the plate; 0 for none.</summary>
+    public uint statusEffectID { get; set; }
 
     public UIFollowTarget? GetUIFollow => m_follow.Alive() ? m_follow : null;
 
     public void ShowHeadTop(bool show)
     {
         m_show = show;
-        if (show) LoadHead();
+        if (show) LoadHead(true);
         else Dispose();
     }
 
-    public void SetBloodValue(float hp, float maxhp)
+    /// <param name="force">Also where the plate is not shown otherwise; bosses have none before.</param>
+    public void LoadHead(bool force)
     {
-        (curHp, maxHp) = (hp, maxhp);
-        if (m_show && hp > 0) LoadHead();
+        if (m_follow.Alive() || !force && (m_titleType == NodeTitleType.BOSS || m_titleType == NodeTitleType.PLAYER && !m_show)) return;
+        var template = AssetLoader2.Instance?.loadUIObject(ResUtil.GetBundleName(TemplateName + ".prefab"), TemplateName, typeof(SceneObject), false) as SceneObject;
+        LoadCallback(template?.Copy(m_titleRoot), null);
+    }
+
+    /// <summary>Takes a plate in place of the one before.</summary>
+    public void LoadCallback(SceneObject? obj, object? param)
+    {
+        if (obj?.Get<UIFollowTarget>() is not { } plate) return;
+        GameObjectUtil.DisposeGameObject(GetUIFollow?.Object);
+        obj.Transform.SetParent(m_titleRoot, keepWorld: false);
+        obj.Layer = InterfaceLayer;
+        (obj.Transform.LocalPosition, obj.Transform.LocalRotation, obj.Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
+        m_follow = plate;
+        (plate.offset, plate.target, plate.Enabled) = (m_data.offset, m_data.followTrans, true);
+        if (m_data.timeValue > 0) TimerManager2.AddTimer(CountdownMs, CountdownMs, ShowTimeFlow);
         UpdateAllData();
+    }
+
+    /// <param name="needhead">Brings a plate for the living even if none is shown otherwise.</param>
+    public void SetBloodValue(float hp, float maxhp, bool needhead)
+    {
+        if ((m_data.curHp, m_data.maxHp) == (hp, maxhp)) return;
+        (m_data.curHp, m_data.maxHp) = (hp, maxhp);
+        if (hp > 0 && needhead) LoadHead(true);
+        UpdateBloodValue();
+    }
+
+    public void UpdateBloodValue()
+    {
+        if (GetUIFollow is not { } plate) return;
+        var health = m_data.maxHp > 0 ? m_data.curHp / m_data.maxHp : 0;
+        if (plate.bloodSlider.Alive()) plate.bloodSlider.Value = health;
+        Show(plate.blood, health > 0);
+    }
+
+    public void UpdateAllData()
+    {
+        if (GetUIFollow is not { } plate) return;
+        UpdateBloodValue();
+        Show(plate.drop?.Object, m_data.isDrop);
+        Show(plate.newTask, m_data.taskType == 1);
+        Show(plate.unfinishedTask, m_data.taskType == 2);
+        Show(plate.finishedTask, m_data.taskType == 3);
+        Write(plate.family, m_data.familyName.Length > 0 ? $"<{m_data.familyName}>" : "");
+        Write(plate.RefreshTime, m_data.timeValue > 0 ? $"{m_data.bossName} [{m_data.bossLevel}]\n{TimerManager2.getTimeFmt(m_data.timeValue)}后刷新" : "");
+        WriteTitle(plate.crossname);
     }
 
     public void SetOffset(Vector2 value)
     {
-        offset = value;
+        m_data.offset = value;
         if (GetUIFollow is { } plate) plate.offset = value;
     }
 
     public void SetTarget(Transform? tf)
     {
-        followTrans = new ModelUse(tf);
+        m_data.followTrans = tf;
         if (GetUIFollow is { } plate) plate.target = tf;
     }
 
-    public void SetDropValue(bool isDrop) => Set(ref this.isDrop, isDrop);
+    public void SetDropValue(bool isDrop)
+    {
+        if (m_data.isDrop == isDrop) return;
+        m_data.isDrop = isDrop;
+        UpdateAllData();
+    }
 
-    public void SetFamilyValue(string value) => Set(ref familyName, value);
+    public void SetFamilyValue(string value)
+    {
+        if (m_data.familyName == value) return;
+        m_data.familyName = value;
+        UpdateAllData();
+    }
 
     /// <param name="value">The title and, as its last eight characters, the colour of its outline.</param>
-    public void SetCrossBossTitle(string value) => Set(ref crossImmortal, value);
+    public void SetCrossBossTitle(string value)
+    {
+        if (m_data.crossImmortal == value) return;
+        m_data.crossImmortal = value;
+        UpdateAllData();
+    }
 
     /// <param name="type">1 a new task, 2 an unfinished one, 3 a finished one.</param>
-    public void SetTaskType(int type) => Set(ref taskType, type);
+    public void SetTaskType(int type)
+    {
+        if (m_data.taskType == type) return;
+        m_data.taskType = type;
+        UpdateAllData();
+    }
 
     /// <param name="time">Seconds until the boss returns.</param>
     public void SetRefreshTimeValue(string name, int level, uint time)
     {
-        (bossName, bossLevel) = (name, level);
-        if (timeValue == time) return;
-        timeValue = time;
+        (m_data.bossName, m_data.bossLevel) = (name, level);
+        if (m_data.timeValue == time) return;
+        m_data.timeValue = time;
         if (time > 0) TimerManager2.AddTimer(CountdownMs, CountdownMs, ShowTimeFlow);
         UpdateAllData();
     }
 
+    /// <summary>One second of the countdown.</summary>
+    public void ShowTimeFlow()
+    {
+        if (m_data.timeValue > 0) m_data.timeValue--;
+        UpdateAllData();
+        if (m_data.timeValue == 0 || GetUIFollow == null) TimerManager2.DelTimer(ShowTimeFlow);
+    }
+
+    /// <summary>Shows the label of the name.</summary>
+    public void SetNameActive(bool ignored) => Show(GetUIFollow?.name?.Object, true);
+
+    public void SetName(string value, int camp, long userid) => (m_data.name, m_data.camp) = (value, camp);
+
+    public void SetHonorImage(string name) => m_data.honorIcon = name;
+
+    public void SetTitleText(string titleName, int quality) => (m_data.titleIcon, m_data.titleQuality) = (titleName, quality);
+
+    public void SetIsEnemy(bool isEnemy) => m_data.isEnemy = isEnemy;
+
+    public void RemoveWeddingStatusEffect()
+    {
+        if (statusEffectID != 0) UIEffectLayer.instance?.Remove(statusEffectID);
+        statusEffectID = 0;
+    }
+
     public void Dispose()
     {
+        RemoveWeddingStatusEffect();
         TimerManager2.DelTimer(ShowTimeFlow);
         if (GetUIFollow is not { } plate) return;
         plate.Dispose(true);
@@ -105,54 +208,13 @@ public sealed class NodeTitleLayer
         label.text = text;
     }
 
-    private void Set<T>(ref T stored, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(stored, value)) return;
-        stored = value;
-        UpdateAllData();
-    }
-
-    private void LoadHead()
-    {
-        if (m_follow.Alive()) return;
-        var template = AssetLoader2.Instance?.loadUIObject(ResUtil.GetBundleName(TemplateName + ".prefab"), TemplateName, typeof(SceneObject), false) as SceneObject;
-        if (template?.Copy(m_titleRoot) is not { } plate) return;
-        plate.Layer = InterfaceLayer;
-        (plate.Transform.LocalPosition, plate.Transform.LocalRotation, plate.Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
-        m_follow = plate.Get<UIFollowTarget>()!;
-        (m_follow.offset, m_follow.target, m_follow.Enabled) = (offset, followTrans.Held, true);
-        if (timeValue > 0) TimerManager2.AddTimer(CountdownMs, CountdownMs, ShowTimeFlow);
-        UpdateAllData();
-    }
-
-    private void UpdateAllData()
-    {
-        if (GetUIFollow is not { } plate) return;
-        var health = maxHp > 0 ? curHp / maxHp : 0;
-        if (plate.bloodSlider.Alive()) plate.bloodSlider.Value = health;
-        Show(plate.blood, health > 0);
-        Show(plate.drop?.Object, isDrop);
-        Show(plate.newTask, taskType == 1);
-        Show(plate.unfinishedTask, taskType == 2);
-        Show(plate.finishedTask, taskType == 3);
-        Write(plate.family, familyName.Length > 0 ? $"<{familyName}>" : "");
-        Write(plate.RefreshTime, timeValue > 0 ? $"{bossName} [{bossLevel}]\n{TimerManager2.getTimeFmt(timeValue)}后刷新" : "");
-        WriteTitle(plate.crossname);
-    }
-
     private void WriteTitle(UiText? label)
     {
-        var end = crossImmortal.Length < ColorDigits ? crossImmortal.Length : crossImmortal.Length - ColorDigits;
-        Write(label, crossImmortal[..end]);
+        var title = m_data.crossImmortal;
+        var end = title.Length < ColorDigits ? title.Length : title.Length - ColorDigits;
+        Write(label, title[..end]);
         if (!label.Alive() || label.Object.Get<OutlineEffect>() is not { } outline) return;
-        var isColor = uint.TryParse(crossImmortal[end..], NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var rgba);
+        var isColor = uint.TryParse(title[end..], NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var rgba);
         outline.Color = isColor ? new Color32((byte)(rgba >> 24), (byte)(rgba >> 16), (byte)(rgba >> 8), (byte)rgba) : Color.Black;
-    }
-
-    private void ShowTimeFlow()
-    {
-        if (timeValue > 0) timeValue--;
-        UpdateAllData();
-        if (timeValue == 0 || GetUIFollow == null) TimerManager2.DelTimer(ShowTimeFlow);
     }
 }
