@@ -120,6 +120,19 @@ public sealed class LuaLibraryTests : LuaFixture
     }
 
     [Fact]
+    public void Scripts_keep_what_harms_nobody()
+    {
+        Reader.Scripts["isle"] = "module(..., package.seeall) function name() return type(print) end";
+        Assert.Equal("function function 3 5 true true", Run("""
+            require "isle"
+            local pieces = {"return ", "1 + 2"}
+            local sum = load(function() return table.remove(pieces, 1) end)
+            local five = setfenv(loadstring "return five", {five = 5})
+            return isle.name(), type(getfenv(five).print or print), sum(), five(), collectgarbage "count" > 0, debug.traceback("at"):find "chunk" ~= nil
+            """));
+    }
+
+    [Fact]
     public void Script_authors_have_what_debuggers_need()
     {
         using var state = new LuaState(Reader, debugs: true);

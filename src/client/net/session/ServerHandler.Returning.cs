@@ -37,7 +37,7 @@ public sealed partial class ServerHandler
 
     public void DoReconnect()
     {
-        LoggerHelper.Error("DoReconnect", true);
+        LoggerHelper.Error("DoReconnect", false);
         Messenger.Tell(RECONNECTING);
         CloseGateway();
         if (disableReconnect || bKickout) return;

@@ -22,7 +22,7 @@ local named = {
 }
 
 local error, getinfo, load, loadfile, next, pcall, require, type = error, debug.getinfo, load, loadfile, next, pcall, require, type
-local gsub, wrap, min = string.gsub, coroutine.wrap, math.min
+local gsub, match, wrap, min = string.gsub, string.match, coroutine.wrap, math.min
 
 -- Native modules lie in the machine's folders. In the program's own a script could leave one for the next start.
 package.cpath = package.cpath:gsub("[^;]+", function(place) return place:sub(1, 1) == "/" and place or "" end)
@@ -140,7 +140,7 @@ io.input, io.lines, io.output = reaching(io.input), reaching(io.lines), reaching
 local openFile, rename = io.open, os.rename
 function io.open(path, mode)
     mode = mode or "r"
-    if not mode:find("^[rwa]%+?b?$") then error("invalid mode: " .. mode, 2) end
+    if not match(mode, "^[rwa]%+?b?$") then error("invalid mode: " .. mode, 2) end
     return openFile(reach(path, mode ~= "r" and mode ~= "rb"), mode)
 end
 
