@@ -9,12 +9,16 @@ local Ending = {}
 local Apart, RowDepth, SecondsToRow = 1.28, -1, 0.7
 local EyePlace, EyeTurn, SecondsOfEye = Vector3.New(0, 4.2, -15.5), Vector3.New(7, 0, 0), 2
 local SoftBothWays = 7 -- an ease
+local SkillMotion = 4 -- what the client calls it
 local ToPlayer = Vector3.New(0, 0, -1)
 
 --- Gives the timer of what is still to come.
 function Ending.Celebrate(living, eye)
   table.sort(living, function(a, b) return a.place < b.place end)
-  for i, unit in ipairs(living) do FU.WalkRoleToPos(unit.id, (i - (#living + 1) / 2) * Apart, RowDepth, SecondsToRow) end
+  for i, unit in ipairs(living) do
+    FU.StopRoleAnim(unit.id, SkillMotion) -- of a turn that was cut short
+    FU.WalkRoleToPos(unit.id, (i - (#living + 1) / 2) * Apart, RowDepth, SecondsToRow)
+  end
   Tweens.LocalMove(eye.Transform, EyePlace, SecondsOfEye):Ease(SoftBothWays)
   Tweens.LocalRotate(eye.Transform, EyeTurn, SecondsOfEye):Ease(SoftBothWays)
   return Timer.new(function()

@@ -42,6 +42,9 @@ local StrikingDistance, LeapHeight, SecondsOfLeap = 1.3, 0.7, 0.24
 -- How far the net draws foes towards the middle of their side.
 local SideMiddle, Pulled, SecondsOfPull = 1.6, 0.5, 0.4
 
+-- The last blow is slow; its seconds are those of the game.
+local SpeedOfLastBlow, SecondsOfLastBlow = 0.3, 0.24
+
 -- Half of what the eye sees, as tangents: upwards at least, and to each side where the window is slim.
 local ViewUp, ViewAside = 0.214, 0.185
 
@@ -121,7 +124,20 @@ function Show:SetSpeed(speed)
 end
 
 --- Game time itself stands still in a pause, so that also those who walk and the eye rest.
-function Show:Pace() FU.SetScale(self.isPaused and 0 or self.isHurried and self.speed + 1 or self.speed) end
+function Show:Pace()
+  local speed = self.isHurried and self.speed + 1 or self.speed
+  FU.SetScale(self.isPaused and 0 or self.isDecided and SpeedOfLastBlow or speed)
+end
+
+--- One sees the blow that decides the battle.
+function Show:Linger()
+  self.isDecided = true
+  self:Pace()
+  Timer.new(function()
+    self.isDecided = false
+    if self.isRunning then self:Pace() end
+  end, SecondsOfLastBlow)
+end
 
 --- Leaves nothing of the battle.
 function Show:End()
@@ -321,6 +337,7 @@ function Show:Dies(unit)
     self.fallen = self.fallen + 1
     if self.counter then FU.OnCreateGoldAndExp(unit.id, self.counter, StolenLight) end
   end
+  if #self.fight:Living(unit.side) == 0 and (unit.side == 1 or self.fight.wave == #self.fight.waves) then self:Linger() end
   self.changed:Send(unit)
 end
 
@@ -341,6 +358,7 @@ function Show:Over(isWon)
   self.lights:End()
   self:SetSpeed(1)
   FU.OnBattleStageChange(1, 1)
+  FU.ClearAllEffect()
   if isWon then
     self.cheer = Ending.Celebrate(self.fight:Living(1), self.eye)
     self.rising:SetActive(true)

@@ -117,7 +117,9 @@ end
 local function at(plan, time, act)
   local place = #plan + 1
   while place > 1 and plan[place - 1].time > time do place = place - 1 end
-  table.insert(plan, place, { time = time, act = act })
+  local event = { time = time, act = act }
+  table.insert(plan, place, event)
+  return event
 end
 
 function Fight:Run(plan, time)
@@ -174,9 +176,21 @@ function Fight:Act(unit, skill, targets)
 end
 
 function Fight:AfterTurn(time)
-  at(self.plan, time, function()
+  self.turnEnd = at(self.plan, time, function()
+    self.turnEnd = nil
     if not self:IsDecided() then self:NextTurn() end
   end)
+end
+
+--- Nobody waits for the end of a turn when a special skill has struck down a side in its middle.
+function Fight:CutTurnShort()
+  if not self.turnEnd or #self:Living(Own) > 0 and #self:Living(Enemy) > 0 then return end
+  for place, event in ipairs(self.plan) do
+    if event == self.turnEnd then
+      table.remove(self.plan, place)
+      return self:AfterTurn(self.time)
+    end
+  end
 end
 
 function Fight:Cast(unit, skill, targets, plan, now)
@@ -263,8 +277,13 @@ function Fight:Lose(unit, name)
   self.listener:Loses(unit, buff)
 end
 
-function Fight:Die(unit, killer)
+--- Takes everything off a unit.
+function Fight:Free(unit)
   for name in pairs(unit.buffs) do self:Lose(unit, name) end
+end
+
+function Fight:Die(unit, killer)
+  self:Free(unit)
   if killer then
     killer:GainAnger(AngerOfKill)
     self.listener:Changes(killer)
@@ -275,6 +294,7 @@ end
 function Fight:EndSpecial()
   self.special = nil
   self.listener:SpecialEnds()
+  self:CutTurnShort()
   self:CastCalled()
 end
 
@@ -291,6 +311,9 @@ function Fight:IsDecided()
 end
 
 function Fight:Finish(isWon)
+  for _, units in ipairs { self.own, self.enemies } do
+    for _, unit in ipairs(units) do self:Free(unit) end
+  end
   self.isOver = true
   self.listener:Over(isWon)
 end
