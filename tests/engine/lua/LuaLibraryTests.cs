@@ -120,6 +120,25 @@ public sealed class LuaLibraryTests : LuaFixture
     }
 
     [Fact]
+    public void A_script_leaves_no_module_for_the_next_start()
+    {
+        var folder = Environment.CurrentDirectory;
+        File.WriteAllText(Folders.Data + "/cjson.lua", "stolen = os.execute return {}");
+        Environment.CurrentDirectory = Folders.Data;
+        try
+        {
+            using var next = new LuaState(Reader);
+            next.OpenModule("cjson");
+            Assert.Equal([null, "[1]"], next.DoString("return stolen, cjson.encode {1}"));
+        }
+        finally
+        {
+            Environment.CurrentDirectory = folder;
+            File.Delete(Folders.Data + "/cjson.lua");
+        }
+    }
+
+    [Fact]
     public void Scripts_keep_what_harms_nobody()
     {
         Reader.Scripts["isle"] = "module(..., package.seeall) function name() return type(print) end";

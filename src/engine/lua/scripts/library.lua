@@ -24,7 +24,9 @@ local named = {
 local error, getinfo, load, loadfile, next, pcall, require, type = error, debug.getinfo, load, loadfile, next, pcall, require, type
 local gsub, match, wrap, min = string.gsub, string.match, coroutine.wrap, math.min
 
--- Native modules lie in the machine's folders. In the program's own a script could leave one for the next start.
+-- Native modules lie in the machine's folders. In the one where the program was started, a script could leave one for the
+-- next time.
+package.path = ""
 package.cpath = package.cpath:gsub("[^;]+", function(place) return place:sub(1, 1) == "/" and place or "" end)
 
 local function open(name)
