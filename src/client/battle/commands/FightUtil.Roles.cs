@@ -78,7 +78,7 @@ public static partial class FightUtil
         if (curScene is not { } scene) return;
         using var stage = Stage(table);
         if (ConfigAsset.Instance.GetById<SkillConfig>((int)stage.newskillid) == null || scene.GetRoleById(stage.target)?.body == null) return;
-        if (scene.GetRoleById(stage.unitid)?.body is { } caster) caster.LocalRotation = MathX.Look(new Vector3(stage.destPosX, 0, stage.destPosY), Vector3.UnitY);
+        scene.GetRoleById(stage.unitid)?.LookAt(new Vector3(stage.destPosX, 0, stage.destPosY));
     }
 
     private static void MoveAway(uint unitid, uint srcid, int tp, Func<Vector3, Vector2> step, float tm, bool changedir, float height) =>

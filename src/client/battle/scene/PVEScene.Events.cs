@@ -145,8 +145,8 @@ public sealed partial class PVEScene
     /// <summary>Moves a unit a little towards the depth at which it should stand.</summary>
     private void onBattleMoveTiaoZheng(LuaTable data)
     {
-        if (GetRoleById(data.Unsigned("unitID"))?.body is not { } body) return;
-        var at = body.Position;
-        body.Position = at with { Z = Math.Clamp(data.Number("OffsetY") / 1000, at.Z - DepthStep, at.Z + DepthStep) };
+        if (GetRoleById(data.Unsigned("unitID")) is not { body: not null } role) return;
+        var at = role.Position;
+        role.Position = at with { Z = Math.Clamp(data.Number("OffsetY") / 1000, at.Z - DepthStep, at.Z + DepthStep) };
     }
 }
