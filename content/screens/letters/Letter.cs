@@ -22,9 +22,9 @@ internal static class Letter
         // Shows that the text goes on; its last line is an empty one.
         var more = page.Child("More", 622, 72).HangsOn(0.5f, 0).At(0, 36);
         blocks.Picture(more, "fade").Color = Palette.Dusk.ToUi();
-        var gifts = panel.Child("Gifts", 622, ThingCard.Height).HangsOn(0.5f, 0).At(0, 232);
+        var gifts = panel.Child("Gifts", 622, ThingCard.Height).HangsOn(0.5f, 0).At(0, 236);
         Blocks.RunsAsLine(gifts, 16);
-        var close = blocks.MainButton(panel, "Close", "", 264).At(0, -380);
+        var close = blocks.MainButton(panel, "Close", "", 264).At(0, -388);
         return root.Fades().LedBy("letters/Letter",
             ("veil", veil), ("title", title), ("page", page.Rect), ("text", text), ("gifts", Scripting.ListOf(gifts, ThingCard.Name)),
             ("close", close.Object), ("closeLabel", close.Object.GetDown<UiText>(true)!));

@@ -23,7 +23,7 @@ public sealed partial class SoakTests
         ("line_up", ["Choice/Page/Cards/*", "Choice/Page/Cards/*5", "Choice/Begin", "Choice/Begin", "Back"]),
         ("chart", ["Panel/Sail", "Pins/*", "Back", "Back"]),
         ("friend_list", ["Panel/Page/Lines/*/Accept", "Panel/Page/Lines/*/Ask", "Panel/Page/Lines/*/Talk", "Panel/Page/Lines/*/Leave", "Panel/Chat", "Panel/Close"]),
-        ("chat", ["Panel/Emoji/*", "Panel/Emoji/*1", "Panel/Send", "Panel/Friends", "Panel/Close"]),
+        ("chat", ["Panel/Emoji/Row/*", "Panel/Emoji/Row/*1", "Panel/Send", "Panel/Friends", "Panel/Close"]),
         ("letter", ["Panel/Close"]),
         ("letter_list", ["Panel/Page/Lines/*", "Panel/Page/Lines/*1", "Panel/Close", "Panel/Close"]),
         ("bag", ["Panel/Use", "Tabs/all", "Tabs/useful", "Tabs/keepsakes", "Back", "Back"]),

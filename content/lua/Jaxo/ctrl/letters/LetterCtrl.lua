@@ -10,7 +10,7 @@ LetterCtrl = dialog
 -- Where the links in letters lead.
 local places = { bag = "bag/Bag", shop = "shop/Shop", keepers = "keepers/KeeperList" }
 
-local Margin, WithButton, WithGifts = 48, 160, 332 -- what stays free around the text
+local Margin, WithButton, WithGifts = 48, 160, 336 -- what stays free around the text
 
 local letter
 
