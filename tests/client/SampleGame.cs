@@ -3,6 +3,7 @@ using Server.game;
 using Server.web;
 using zub;
 using zub.game.model;
+using zub.res;
 using zub.sdk.host;
 
 namespace Client.Tests;
@@ -24,6 +25,9 @@ internal abstract class SampleGame : IDisposable
         Web.Start(0).Wait();
         (Folders.Data, Deployment.Server, HostSettings.AutomaticAccount) = (Directory.CreateDirectory(root + "/data").FullName, address ?? $"http://127.0.0.1:{Web.Port}", null);
         GameConfig.Clean();
+        // Files that an earlier test has spoilt are no loss of this game.
+        GameFiles.Examination.Wait();
+        GameFiles.TakeLoss();
 
         Log.OnAny += Note;
         Runner.Close();
