@@ -128,6 +128,19 @@ public sealed class StageScrollTests : IDisposable
     }
 
     [Fact]
+    public void A_notch_of_the_wheel_leads_to_the_next_island()
+    {
+        InputFeed.PointerAt(375, 900);
+        foreach (var (notches, island) in new[] { (1, 1), (1, 2), (-1, 1) })
+        {
+            InputFeed.Wheel(notches);
+            Runner.Ticks(90);
+            AssertInMiddle(island);
+        }
+        Assert.Equal("1 2 1", Log);
+    }
+
+    [Fact]
     public void The_first_island_stretches_away_by_no_more_than_half_the_overflow()
     {
         Injector.Touch(0, 100, 400);

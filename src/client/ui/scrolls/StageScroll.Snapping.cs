@@ -45,6 +45,18 @@ public sealed partial class StageScroll
         }
     }
 
+    /// <summary>A notch of the wheel throws the strip to the next entry.</summary>
+    public override void OnScroll(PointerEvent e)
+    {
+        if (Count < 2 || !IsActive()) return;
+        var before = Content!.anchoredPosition;
+        base.OnScroll(e);
+        if (Content.anchoredPosition == before) return;
+        var gap = ((PlaceOf(1) - PlaceOf(0)) / Content.WorldScale).Length();
+        Velocity = Vector2.Normalize(Content.anchoredPosition - before) * gap * -MathF.Log(Deceleration);
+        status = ScrollStatus.THROWING;
+    }
+
     protected override Vector2 Rubber(Vector2 beyond) => base.Rubber(Vector2.Clamp(beyond, -overflow, overflow));
 
     protected override void SetContentAnchoredPosition(Vector2 p)

@@ -120,12 +120,17 @@ public sealed class ShakingTests : ScriptSurface
     private void Move(Shaken shaken, Random random)
     {
         var finger = random.Next(fingers.Length);
-        var view = shaken.View;
+        var middle = shaken.View.PointToWorld(new Vector3(shaken.View.Rect.Center, 0));
+        if (fingers is [null, null] && random.Next(4) == 0)
+        {
+            acts.Add("wheel");
+            InputFeed.PointerAt(middle.X, middle.Y);
+            InputFeed.Wheel(random.Next(-3, 4));
+            return;
+        }
         if (fingers[finger] is not { } at)
         {
-            var middle = view.PointToWorld(new Vector3(view.Rect.Center, 0));
-            at = new Vector2(middle.X, middle.Y) + new Vector2(random.Next(-100, 100), random.Next(-100, 100));
-            Touch(finger, TouchPhase.Began, at);
+            Touch(finger, TouchPhase.Began, new Vector2(middle.X, middle.Y) + new Vector2(random.Next(-100, 100), random.Next(-100, 100)));
             return;
         }
         var end = random.Next(12);
