@@ -30,18 +30,18 @@ internal static class Skills
         var battle = new SceneObject("mainScene").Add<PVEScene>();
         battle.StartScene(new CampaignSceneInfo { tp = 1, sceneId = 1 }, null, null);
         var cast = new Cast();
-        Put(Me, 2, -1.5f, -1.2f);
-        Put(Friend, 0, -2.9f, 1.2f);
-        Put(Foe, 7, 1.5f, -1.2f);
-        Put(Foe + 1, 8, 1.7f, 1.7f);
-        Put(Foe + 2, 9, 3.3f, 0.4f);
+        Put(Me, 2, -1, 0.9f);
+        Put(Friend, 0, -1.9f, 3);
+        Put(Foe, 7, 1.9f, -1);
+        Put(Foe + 1, 8, 1, 0.9f);
+        Put(Foe + 2, 9, 1.9f, 3);
 
         var canvas = Panel.Open().Transform;
         canvas.Child(0).Object.SetActive(false);
         foreach (var (i, skill) in ConfigAsset.Instance.GetAll<SkillConfig>().ToArray().Index())
         {
-            var button = Panel.PutImage(canvas, Panel.Frame, 15 + i % 4 * 182, 1050 + i / 4 * 84, 174, 76, ImageKind.Sliced);
-            Panel.PutText(button.Transform, skill.name!, 0, 0, 174, 76, 28).Alignment = 4;
+            var button = Panel.PutImage(canvas, Panel.Frame, 15 + i % 4 * 182, 924 + i / 4 * 80, 174, 74, ImageKind.Sliced);
+            Panel.PutText(button.Transform, skill.name!, 0, 0, 174, 74, 28).Alignment = 4;
             button.Object.Add<Button>().Clicked.Add(() => Cast(battle, skill));
         }
 
