@@ -6,7 +6,7 @@ local Tweens = Engine.TransformTweens
 
 local Ending = {}
 
-local Apart, RowDepth, SecondsToRow = 1.28, -1, 0.7
+local Apart, RowDepth, SecondsToRow = 1.2, -1, 0.7
 local EyePlace, EyeTurn, SecondsOfEye = Vector3.New(0, 4.2, -15.5), Vector3.New(7, 0, 0), 2
 local SoftBothWays = 7 -- an ease
 local SkillMotion = 4 -- what the client calls it
