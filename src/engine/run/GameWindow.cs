@@ -21,6 +21,7 @@ internal static unsafe partial class GameWindow
     /// <summary>Raises when there is no screen or no OpenGL 3.3.</summary>
     public static void Open(int width, int height)
     {
+        DriverHeap.KeepSmallPieces();
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         // Without this folder there is no Wayland desktop, and asking for one complains before anything else is said.
         if (Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is null or "") SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
