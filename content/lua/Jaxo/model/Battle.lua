@@ -68,13 +68,6 @@ function Battle.Cast(unit)
   Battle.cast:Send()
 end
 
---- The player calls for a special skill.
-function Battle.Cast(unit)
-  if not Battle.show.fight:CastSpecial(unit) then return end
-  Battle.show.hasCast = true
-  Battle.cast:Send()
-end
-
 function Battle.TellResult(isWon)
   if isWon then
     if isle == Voyage.lit + 1 then won = isle end

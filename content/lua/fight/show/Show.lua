@@ -144,6 +144,7 @@ function Show:End()
   self.isRunning = false
   EachFrame.remove(self.frame)
   Messenger.RemoveListener("battle.role.load.end", self.loaded)
+  if not self.eye then return end -- the way to the map has failed
   if self.cheer then self.cheer:stop() end
   FU.SetScale(1)
   CT.OnBattling(false)

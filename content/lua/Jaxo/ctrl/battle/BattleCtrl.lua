@@ -46,7 +46,7 @@ end
 local function healthOf(units)
   local left = 0
   for _, unit in ipairs(units) do left = left + unit.hp / unit.hpMax end
-  return left / #units
+  return left / math.max(#units, 1)
 end
 
 --- How much of all light and dark is light. The waves to come count, too.
