@@ -1,4 +1,3 @@
-using System.Numerics;
 using Builder;
 using Content.Art;
 using Engine;

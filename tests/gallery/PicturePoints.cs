@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Gallery;
 
 /// <summary>Tells where a picture of the gallery is not as it should be.</summary>

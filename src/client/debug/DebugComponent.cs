@@ -3,7 +3,6 @@ using Engine;
 using Qelix;
 using zub.game;
 using zub.ui.view;
-using zub.util;
 
 namespace zub;
 

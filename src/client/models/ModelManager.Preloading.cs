@@ -1,5 +1,4 @@
 using Engine;
-using zub.res;
 using zub.util;
 
 namespace zub.game.service.ModelRes;

@@ -1,5 +1,4 @@
 using Engine;
-using zub;
 using zub.res;
 using zub.ui.view;
 using zub.util;

@@ -1,9 +1,6 @@
-using System.Collections;
 using Engine;
 using ProtoCmd;
-using zub;
 using zub.ui.view;
-using zub.util;
 
 /// <summary>Holds the state in which the game's scripts run, and the ways into it.</summary>
 public sealed partial class LuaManager : Component

@@ -1,4 +1,3 @@
-using CommonLib;
 using Engine;
 using Qelix;
 using Teskor;

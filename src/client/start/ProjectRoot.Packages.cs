@@ -7,7 +7,6 @@ using zub.game.evt;
 using zub.res;
 using zub.sdk;
 using zub.skill.SkillAnimaShow;
-using zub.util;
 
 namespace zub;
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using zub.res;
-using zub.util;
 
 namespace Teskor;
 

@@ -2,7 +2,6 @@ using Engine;
 using zub;
 using zub.game.evt;
 using zub.res;
-using zub.ui.view;
 using zub.util;
 
 namespace Teskor;

@@ -1,6 +1,5 @@
 using Engine;
 using zub.res;
-using zub.ui.view;
 using zub.util;
 
 namespace Teskor;

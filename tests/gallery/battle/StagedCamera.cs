@@ -1,5 +1,4 @@
 using System.Numerics;
-using Gallery.Roles;
 using zub;
 using zub.BattleScene;
 using zub.view;

@@ -1,7 +1,5 @@
 using Gallery.Screens;
 using zub;
-using zub.res;
-using zub.util;
 
 namespace Gallery.Effects;
 

@@ -5,7 +5,6 @@ using zub.battlescene;
 using zub.config;
 using zub.game.service.effect;
 using zub.model;
-using zub.res;
 using zub.skill;
 using zub.skill.SkillAnimaShow;
 

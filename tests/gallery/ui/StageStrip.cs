@@ -1,7 +1,6 @@
 using System.Numerics;
 using Teskor;
 using uiext;
-using zub.ui.common;
 using zub.ui.ext;
 
 namespace Gallery;

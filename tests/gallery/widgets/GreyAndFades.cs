@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Gallery;
 
 /// <summary>What changes how parts are drawn: grey, fading edges, sprites that fade together.</summary>

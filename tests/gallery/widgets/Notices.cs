@@ -1,6 +1,5 @@
 using System.Numerics;
 using Gallery.Roles;
-using zub;
 using zub.game.service.ModelRes;
 using zub.util;
 using zub.view;

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Numerics;
-using Engine;
 using zub.game.service.effect;
 using zub.model;
 using zub.util;

@@ -7,7 +7,6 @@ using zub.game.service.effect;
 using zub.model;
 using zub.skill;
 using zub.util;
-using zub.view;
 
 namespace zub.battlescene;
 

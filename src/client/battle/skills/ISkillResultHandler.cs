@@ -1,4 +1,3 @@
-using Engine;
 using zub.battlescene;
 
 namespace zub.skill;

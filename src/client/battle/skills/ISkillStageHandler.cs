@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 using zub.battlescene;
 using zub.config;
 using zub.model;

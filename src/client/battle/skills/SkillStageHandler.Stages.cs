@@ -2,7 +2,6 @@ using System.Globalization;
 using Engine;
 using zub.config;
 using zub.evt;
-using zub.game.service.effect;
 using zub.model;
 using zub.util;
 

@@ -1,10 +1,8 @@
 using System.Globalization;
-using System.Numerics;
 using Engine;
 using zub.battlescene;
 using zub.config;
 using zub.evt;
-using zub.game.service.effect;
 using zub.model;
 using zub.util;
 

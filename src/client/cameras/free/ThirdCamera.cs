@@ -2,7 +2,6 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 using zub.game.service.ModelRes;
-using zub.view;
 
 /// <summary>
 /// Shows one model large. A stroke to the side turns it, one up or down swings the camera around its waist, two fingers or

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 /// <summary>On a camera: gives the materials of the scene its reflection in the ground, as "_MirrorGrabTex".</summary>

@@ -1,4 +1,3 @@
-using SQLiteWrapper;
 using zub.config;
 
 namespace zub.cfgutil;

@@ -2,7 +2,6 @@ using System.Globalization;
 using Engine;
 using zub;
 using zub.sdk;
-using zub.test;
 using zub.ui.view;
 using zub.util;
 

@@ -1,6 +1,5 @@
 using Engine;
 using zub.res;
-using zub.util;
 
 namespace zub.Story;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 using Qelix;
 using zub.game.service.ModelRes;
 

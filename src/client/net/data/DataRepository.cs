@@ -1,4 +1,3 @@
-using Engine;
 using ProtoCmd;
 using zub.config;
 using zub.game;

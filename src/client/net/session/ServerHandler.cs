@@ -2,7 +2,6 @@ using Common;
 using Engine;
 using ProtoCmd;
 using zub.evt;
-using zub.game.model;
 using zub.net;
 using zub.util;
 

@@ -1,5 +1,4 @@
 using Engine;
-using uiext;
 using zub.game.evt;
 using zub.ui.view;
 using zub.util;

@@ -1,5 +1,4 @@
 using Engine;
-using zub.util;
 using static zub.res.VerData;
 
 namespace zub.res;

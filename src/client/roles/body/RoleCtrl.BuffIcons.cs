@@ -2,7 +2,6 @@ using System.Globalization;
 using Engine;
 using zub.evt;
 using zub.model;
-using zub.res;
 using zub.ui.common;
 using zub.util;
 

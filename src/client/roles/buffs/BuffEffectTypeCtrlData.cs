@@ -1,5 +1,3 @@
-using Engine;
-
 namespace zub.model;
 
 /// <summary>Buffs of one type, which share an effect.</summary>

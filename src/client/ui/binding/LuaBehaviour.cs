@@ -1,7 +1,6 @@
 using Engine;
 using uiext;
 using zub;
-using zub.util;
 
 namespace Teskor;
 

@@ -1,5 +1,4 @@
 using Engine;
-using Teskor;
 
 namespace zub.ui.ctrl;
 

@@ -1,5 +1,4 @@
 using Engine;
-using Teskor;
 using zub.game.evt;
 using zub.ui.ctrl;
 using zub.util;

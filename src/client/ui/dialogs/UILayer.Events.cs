@@ -1,14 +1,11 @@
 using Engine;
 using ProtoCmd;
-using Teskor;
-using uiext;
 using zub.cfgutil;
 using zub.config;
 using zub.evt;
 using zub.game;
 using zub.game.evt;
 using zub.game.model;
-using zub.model;
 using zub.res;
 using zub.sdk;
 using zub.skill;

@@ -1,7 +1,5 @@
 using Engine;
-using Teskor;
 using zub.evt;
-using zub.game.evt;
 using zub.ui.ctrl;
 using zub.util;
 

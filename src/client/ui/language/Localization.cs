@@ -3,7 +3,6 @@ using Engine;
 using SQLiteWrapper;
 using zub.config;
 using zub.res;
-using zub.util;
 
 namespace zub;
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using Teskor;
-using uiext;
 using zub.game.evt;
 using zub.util;
 

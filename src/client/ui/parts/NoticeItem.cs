@@ -1,5 +1,4 @@
 using Engine;
-using Teskor;
 
 namespace uiext;
 

@@ -1,5 +1,4 @@
 using Engine;
-using zub;
 using zub.game.service.ModelRes;
 using zub.res;
 using zub.util;

@@ -1,8 +1,6 @@
 using System.Numerics;
 using Engine;
-using zub;
 using zub.game.service.ModelRes;
-using zub.res;
 using zub.util;
 
 namespace uiext;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using zub.ui.common;
-using zub.util;
 
 /// <summary>
 /// A short text that flies out beside something, or rises over it with the picture of a skill. It is switched off at its end

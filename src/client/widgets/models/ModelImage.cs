@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using Teskor;
 using uiext;
 using zub.util;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using uiext;
 using zub.game.service.ModelRes;
 using zub.res;
 using zub.util;

@@ -1,5 +1,4 @@
 using Engine;
-using zub.util;
 
 namespace uiext;
 

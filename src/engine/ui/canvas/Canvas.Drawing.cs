@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 // The vertices of all graphics in one buffer, cut into as few draw calls as materials and textures allow.
