@@ -46,11 +46,7 @@ public static partial class LuaUtil
     public static void readFileInfo()
     {
         ReadImageNames();
-        foreach (var name in acFileName)
-        {
-            Settings.Set(ImageInfo.HiddenBy(name), 0);
-            LoggerHelper.Debug("#reset image tag: " + ImageInfo.HiddenBy(name), false);
-        }
+        foreach (var name in acFileName) Settings.Set(ImageInfo.HiddenBy(name), 0);
     }
 
     /// <summary>Where a film lies: below the persistent folder, or among what came with the application.</summary>

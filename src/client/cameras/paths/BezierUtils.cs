@@ -1,5 +1,4 @@
 using System.Numerics;
-using zub.util;
 
 /// <summary>Curves between two points that others pull aside.</summary>
 public static class BezierUtils
@@ -45,11 +44,7 @@ public static class BezierUtils
     private static Vector3[] List(int count, Func<float, Vector3> pointAt)
     {
         var points = new Vector3[count];
-        for (var i = 0; i < count; i++)
-        {
-            points[i] = pointAt((i + 1f) / count);
-            LoggerHelper.Debug(points[i].ToString(), false);
-        }
+        for (var i = 0; i < count; i++) points[i] = pointAt((i + 1f) / count);
         return points;
     }
 }

@@ -37,17 +37,5 @@ public sealed class CameraEffect_Zolt : SkillPicture
 
     protected override float SkillCamDepth => 0;
 
-    public override void StartBlur()
-    {
-        LoggerHelper.Debug("start blur.....", true);
-        base.StartBlur();
-    }
-
-    public override void StopBlur()
-    {
-        LoggerHelper.Debug("stop blur.....", true);
-        base.StopBlur();
-    }
-
     public void ClearDark() => blackAnim.Clear();
 }

@@ -55,13 +55,13 @@ public abstract partial class SkillPicture : CameraEffectBase
     /// <summary>Calls back once, after the next picture.</summary>
     public void AfterRenderCall(Action? fun) => afterRender = fun;
 
-    public virtual void StartBlur()
+    public void StartBlur()
     {
         isBlur = true;
         alpha = darkValue;
     }
 
-    public virtual void StopBlur() => isBlur = false;
+    public void StopBlur() => isBlur = false;
 
     protected override void WhenCreated()
     {

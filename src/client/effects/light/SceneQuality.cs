@@ -1,5 +1,4 @@
 using Engine;
-using zub.util;
 using zub.view;
 
 /// <summary>Fits a scene to the quality that the player has chosen, once: some of its objects and its fog are not for every machine.</summary>
@@ -10,7 +9,6 @@ public sealed class SceneQuality : Component
 
     protected override void WhenStarted()
     {
-        if (!GameQualitySetting.IsHigh) LoggerHelper.Debug($"hideobjs:{Object.Name},obj len:{objs.Length}", false);
         foreach (var part in objs)
         {
             if (part.Alive()) part.SetActive(GameQualitySetting.IsHigh);

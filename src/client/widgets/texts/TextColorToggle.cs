@@ -1,5 +1,4 @@
 using Engine;
-using zub.util;
 
 namespace zub.ui.ext;
 
@@ -15,7 +14,6 @@ public sealed class TextColorToggle : Component
 
     public void onChange(bool sel)
     {
-        LoggerHelper.Debug("on change:" + sel, false);
         if (target.Alive()) target.Color = sel ? selected : normal;
     }
 }
