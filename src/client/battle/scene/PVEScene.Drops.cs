@@ -65,18 +65,12 @@ public sealed partial class PVEScene
 
     public override void StartGoldFly()
     {
-        foreach (var piece in Pieces)
-        {
-            if (piece.GoesOn) piece.Target.Object.Get<GoldCtrl>()?.ChangeFlyState(true);
-        }
+        foreach (var piece in Pieces) piece.Held?.Object.Get<GoldCtrl>()?.ChangeFlyState(true);
     }
 
     public override void StopGoldFly()
     {
-        foreach (var piece in Pieces)
-        {
-            if (piece.GoesOn) GameObjectUtil.DisposeGameObject(piece.Target.Object);
-        }
+        foreach (var piece in Pieces) GameObjectUtil.DisposeGameObject(piece.Held?.Object);
         Pieces.Clear();
     }
 

@@ -9,10 +9,7 @@ public sealed class AutoClip : UiComponent
 {
     [Lua] public LuaFunction? onRectChange { get; set => LuaHandles.Replace(ref field, value); }
 
-    protected override void WhenResized()
-    {
-        onRectChange?.Run();
-    }
+    protected override void WhenResized() => onRectChange?.Run();
 
     protected override void WhenDestroyed() => onRectChange = null;
 }

@@ -41,7 +41,7 @@ public sealed partial class UIEffectLayer
         public ModelUse? target { get; set; }
 
         /// <summary>The effect, once it has arrived and as long as it is this request's.</summary>
-        public SceneObject? go => status == EffectStatus.NORMAL && arrived.GoesOn ? arrived.Target.Object : null;
+        public SceneObject? go => status == EffectStatus.NORMAL ? arrived.Held?.Object : null;
 
         /// <summary>The weapons of a role.</summary>
         public string? weapon { get; init; }

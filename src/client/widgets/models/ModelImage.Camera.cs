@@ -37,9 +37,6 @@ public sealed partial class ModelImage
     {
         if (moveTime == 0 || cameraTargetPos == Vector3.Zero || mr?.camera is not { } camera) return;
         sequence?.Kill();
-        sequence = new Sequence().Wait(waitTime).Append(camera.Transform.LocalMove(cameraTargetPos, moveTime).Ease(EaseKind.Linear)).Call(() =>
-        {
-            onCamareMoved?.Run();
-        });
+        sequence = new Sequence().Wait(waitTime).Append(camera.Transform.LocalMove(cameraTargetPos, moveTime).Ease(EaseKind.Linear)).Call(() => onCamareMoved?.Run());
     }
 }

@@ -13,7 +13,7 @@ public sealed partial class ModelImage
     private static readonly int projOffset = Shader.PropertyId("_ProjOffset");
 
     private readonly List<ModelUse> models = [];
-    private ModelUse? shown;
+    private ModelUse shown;
     private Animator? animator;
 
     /// <summary>How often all models went. What was asked for before then is no longer wanted when it arrives.</summary>
@@ -64,7 +64,7 @@ public sealed partial class ModelImage
         }
     }
 
-    private Transform? Target => shown is { GoesOn: true } model ? model.Target : null;
+    private Transform? Target => shown.Held;
 
     [Lua]
     public void OnDestroyModel(int index)
@@ -117,7 +117,7 @@ public sealed partial class ModelImage
             return;
         }
         (_prefab, _weaponName) = (prefab, weaponName);
-        if (!reuse) ReleaseShown();
+        if (!reuse) Release(shown);
         if (prefab.Length == 0) return;
         var asked = clearings;
         ModelManager.GetInst().LoadModel(prefab, mr!.Object.Layer, (asset, param) =>
@@ -153,7 +153,7 @@ public sealed partial class ModelImage
             GameObjectUtil.DisposeGameObject(model);
             return null;
         }
-        if (!reuse) ReleaseShown();
+        if (!reuse) Release(shown);
         if (model != null) Place(model);
         // The same path may be asked for again.
         else _prefab = null;
@@ -165,9 +165,8 @@ public sealed partial class ModelImage
         model.SetActive(true);
         model.Transform.SetParent(mr!.cont, keepWorld: false);
         (model.Transform.LocalPosition, model.Transform.LocalScale, model.Transform.LocalRotation) = (_pos, _scale, _rot);
-        var use = new ModelUse(model.Transform);
-        shown = use;
-        models.Add(use);
+        shown = new ModelUse(model.Transform);
+        models.Add(shown);
         animator = model.Get<Animator>();
         if (animator != null && !string.IsNullOrEmpty(_anim)) animator.Play(_anim);
         _anim = null;
@@ -186,17 +185,12 @@ public sealed partial class ModelImage
         ListPool<Renderer>.Release(renderers);
     }
 
-    private void ReleaseShown()
-    {
-        if (shown is { } model) Release(model);
-    }
-
     private void Release(ModelUse model)
     {
         models.Remove(model);
-        if (shown.Equals(model)) (shown, animator) = (null, null);
+        if (shown.Equals(model)) (shown, animator) = (default, null);
         // A drag across this image would turn it wherever it is shown next.
         if (Object.Get<ModelSpin>() is { } spin && spin.m_target == model.Target) spin.m_target = null;
-        if (model.GoesOn) GameObjectUtil.DisposeGameObject(model.Target.Object);
+        GameObjectUtil.DisposeGameObject(model.Held?.Object);
     }
 }

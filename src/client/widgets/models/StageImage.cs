@@ -19,8 +19,7 @@ public sealed partial class StageImage : FilmedImage
 
     private static readonly Vector3 stagePos = new(1000, 1000, 1000);
 
-    private ModelUse? _stage;
-    private ModelUse? _target;
+    private ModelUse _stage, _target;
     private Transform? _light;
     private string? _prefab;
     private Vector3 _pos;
@@ -81,7 +80,7 @@ public sealed partial class StageImage : FilmedImage
         }
     }
 
-    private Transform? Role => _target is { GoesOn: true } role ? role.Target : null;
+    private Transform? Role => _target.Held;
 
     /// <param name="pos">Is not applied to a role that arrives: it stands in the middle of the stage.</param>
     /// <param name="isChangeShader">Whether the stage's light throws the role's shadow on the floor.</param>
@@ -99,8 +98,8 @@ public sealed partial class StageImage : FilmedImage
     {
         ReleaseRole();
         Leave();
-        if (_stage is { GoesOn: true } stage) GameObjectUtil.DisposeGameObject(stage.Target.Object);
-        (_stage, _light, _prefab) = (null, null, null);
+        GameObjectUtil.DisposeGameObject(_stage.Held?.Object);
+        (_stage, _light, _prefab) = (default, null, null);
         clearings++;
     }
 
@@ -196,7 +195,7 @@ public sealed partial class StageImage : FilmedImage
             TakeShadow(role.Object);
             GameObjectUtil.DisposeGameObject(role.Object);
         }
-        _target = null;
+        _target = default;
     }
 
     private static Transform? FirstChild(Transform? of) => of is { ChildCount: > 0 } ? of.Child(0) : null;

@@ -11,7 +11,7 @@ public sealed partial class UIModel
     private sealed class SubItem(int id, string? prefab, string weapon, LuaFunction? onload)
     {
         private string? prefab = prefab;
-        private ModelUse? use;
+        private ModelUse use;
         private Vector3 pos;
         private Vector3 scale;
         private Quaternion rot;
@@ -21,7 +21,7 @@ public sealed partial class UIModel
         public string Weapon => weapon;
 
         /// <summary>Null before it has arrived, and when somebody else has it now.</summary>
-        public Transform? Model => use is { GoesOn: true } own ? own.Target : null;
+        public Transform? Model => use.Held;
 
         public Vector3 Pos
         {
@@ -66,10 +66,7 @@ public sealed partial class UIModel
             use = new ModelUse(model);
         }
 
-        public void Tell()
-        {
-            onload?.Run(id, prefab, Model);
-        }
+        public void Tell() => onload?.Run(id, prefab, Model);
 
         public void Dispose()
         {
