@@ -146,7 +146,7 @@ internal sealed partial class ContentBuild(Sources sources, string artifacts)
         var notes = Cache.PathOf($"{tree}/{name}.json");
         var code = sources.Hash([.. Rooms.SourcesOf(fill)]) + programs;
         var recipe = Recipe.Read(notes);
-        if (recipe == null || !Holds(recipe, code, path))
+        if (recipe == null || !Holds(recipe))
         {
             var draft = Make(path, tree, name, fill);
             recipe = new Recipe(code, draft.Sources, draft.Packages, draft.Files, draft.Warnings, Recipe.ChecksumOf(path));
@@ -155,7 +155,7 @@ internal sealed partial class ContentBuild(Sources sources, string artifacts)
         foreach (var warning in recipe.Warnings) Console.Error.WriteLine(warning);
         return recipe;
 
-        bool Holds(Recipe last, string code, string path) =>
+        bool Holds(Recipe last) =>
             last.Code == code && File.Exists(path) && last.Checksum == Recipe.ChecksumOf(path)
             && last.Packages.All(used => HasPackage(tree, used.Key) && ChecksumOf(tree, used.Key) == used.Value)
             && last.Sources.All(source => sources.Exists(source.Key) && sources.Hash(source.Key) == source.Value);

@@ -9,9 +9,9 @@ namespace Builder;
 /// </summary>
 internal sealed partial class Translations
 {
-    private const string LineEnd = "\r\n";
-
     public const string Source = "content/texts/words.tsv";
+
+    private const string LineEnd = "\r\n";
 
     private readonly string[][] lines;
     private readonly Dictionary<string, int> numbers = [];

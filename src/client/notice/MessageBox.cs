@@ -38,7 +38,7 @@ public static class MessageBox
     [Lua]
     public static Task<bool> ShowOK(string? info) => Ask(info, false);
 
-    /// <summary>A box without an answer, for whoever lets the player wait; he takes it away.</summary>
+    /// <summary>A box without an answer, for whoever lets the player wait, and takes it away.</summary>
     internal static SceneObject ShowWaiting(string info)
     {
         var box = Show(info, false, "", null, null, null);

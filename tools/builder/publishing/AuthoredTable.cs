@@ -9,8 +9,6 @@ namespace Builder.Publishing;
 /// </summary>
 internal sealed record AuthoredTable(ConfigTable Table, string Source, ConfigColumn[] Columns, string[][] Rows)
 {
-    private const string Id = "id";
-
     /// <summary>Every table of the schema, each filled from the file of its name. All mistakes are told at once.</summary>
     public static List<AuthoredTable> ReadAll(Sources sources, string folder, IReadOnlyCollection<ConfigTable> tables)
     {
@@ -25,13 +23,7 @@ internal sealed record AuthoredTable(ConfigTable Table, string Source, ConfigCol
     public string At(int row, string mistake) => ContentException.At(Source, row + 2, mistake);
 
     /// <summary>The cells of the column by which others name a row.</summary>
-    public IEnumerable<string> Ids => CellsOf(Id);
-
-    private IEnumerable<string> CellsOf(string column)
-    {
-        var at = Array.FindIndex(Columns, own => own.Name == column);
-        return at < 0 ? [] : Rows.Select(row => row[at]);
-    }
+    public IEnumerable<string> Ids => Array.FindIndex(Columns, static column => column.Name == "id") is >= 0 and var at ? Rows.Select(row => row[at]) : [];
 
     private static AuthoredTable Read(Sources sources, string source, ConfigTable table, List<string> mistakes)
     {

@@ -1,6 +1,5 @@
 -- What fighters can do. How a skill looks stands in the tables, by the same id; here is what it does. Times are seconds from
--- the beginning of the cast, `power` multiplies the caster's attack. A skill that `scatters` strikes
--- one of its targets at a time.
+-- the beginning of the cast, `power` multiplies the caster's attack. A skill that `scatters` strikes one of its targets at a time.
 
 local Skills = {}
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Text.Json;
 using Engine;
 using zub.res;
@@ -120,7 +121,7 @@ public sealed class TrackManager : Component
             if (!part.Alive()) continue;
             part.Object.Name = name;
             part.Transform.SetParent(null, false);
-            (part.Transform.LocalPosition, part.Transform.LocalEuler, part.Transform.LocalScale) = (default, default, System.Numerics.Vector3.One);
+            (part.Transform.LocalPosition, part.Transform.LocalEuler, part.Transform.LocalScale) = (default, default, Vector3.One);
             return part;
         }
         return new SceneObject(name).Add<T>();

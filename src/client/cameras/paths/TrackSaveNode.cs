@@ -2,6 +2,7 @@ using System.Numerics;
 
 namespace Model;
 
+/// <summary>A node of a path, as its text has it.</summary>
 public sealed class TrackSaveNode
 {
     public Vector3 Position;

@@ -41,6 +41,7 @@ public sealed class CameraEffect : SkillPicture
     /// <summary>What a map asks for; the darkness of a skill has its own strength.</summary>
     public float darkChangeValue { get; private set; } = 10;
 
+    /// <summary>Kept for who notes something there; every <see cref="ClearnormalDark"/> empties it.</summary>
     public Dictionary<int, int> curSkillBackRole { get; } = [];
 
     /// <summary>Whether units of a skill are drawn above the darkness at this moment.</summary>

@@ -28,7 +28,8 @@ public abstract partial class SkillPicture
 
     public void RemoveEnvByType(int envType) => envAnim.RemoveByType(envType);
 
-    public void RemoveEvnByType(int envType) => envAnim.RemoveByType(envType);
+    /// <summary>Its other name.</summary>
+    public void RemoveEvnByType(int envType) => RemoveEnvByType(envType);
 
     public void ClearEvn() => envAnim.Clear();
 }

@@ -12,6 +12,7 @@ public sealed partial class CameraCtrl
     private const float StepPerPixel = 0.02f;
 
     private bool dragging;
+
     /// <summary>How many pieces of gold fly to their counter on the screen.</summary>
     private int flyingGold;
 
@@ -27,8 +28,10 @@ public sealed partial class CameraCtrl
 
     public void StopDrag() => dragging = false;
 
-    /// <summary>Each piece of gold tells when it begins to fly to its counter and when it ends. Meanwhile the player cannot drag the camera.</summary>
-    public void SetGoldFly(bool b) => flyingGold += b ? 1 : -1;
+    /// <summary>
+    /// Each piece of gold tells when it begins to fly to its counter and when it ends. Meanwhile the player cannot drag the camera.
+    /// </summary>
+    public void SetGoldFly(bool b) => flyingGold = Math.Max(0, flyingGold + (b ? 1 : -1));
 
     /// <summary>What comes next goes on from where the camera is, around what lies in front of it, whoever has put it there.</summary>
     private void ReadPose()

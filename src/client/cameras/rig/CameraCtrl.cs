@@ -77,6 +77,8 @@ public sealed partial class CameraCtrl : Component, ICameraMover
     /// <summary>The picture effects of the camera, if it has them.</summary>
     public CameraEffect? cameraEffect => _cameraEffect.Alive() ? _cameraEffect : _cameraEffect = Object.Get<CameraEffect>();
 
+    private Vector3 OrbitPlace => _center - Vector3.Transform(Vector3.UnitZ, MathX.FromEuler(curRot)) * _curDist;
+
     /// <summary>Places the camera at a distance around a centre; a field of view of 0 or less stays as it is.</summary>
     public void SetPos(Vector3 rot, Vector3 center, float dist, bool bTween, float tweenTime, int orthographic, float fov)
     {
@@ -194,6 +196,17 @@ public sealed partial class CameraCtrl : Component, ICameraMover
         setCustomAnimPause(false);
     }
 
+    /// <summary>
+    /// Whoever waits for the end of a clip hears it now. What that call begins on the rig ends, too: this wish is newer.
+    /// </summary>
+    public void LoseCamera()
+    {
+        EndClip();
+        StopClip();
+        SetTween(null);
+        (stateExit, customAnim) = (null, null);
+    }
+
     /// <summary>It hears of pauses also while a dialog hides the scene and the camera is off.</summary>
     protected override void WhenCreated()
     {
@@ -225,19 +238,6 @@ public sealed partial class CameraCtrl : Component, ICameraMover
         curBaseTween?.Kill();
         if (Current == this) Current = null;
     }
-
-    /// <summary>
-    /// Whoever waits for the end of a clip hears it now. What that call begins on the rig ends, too: this wish is newer.
-    /// </summary>
-    public void LoseCamera()
-    {
-        EndClip();
-        StopClip();
-        SetTween(null);
-        (stateExit, customAnim) = (null, null);
-    }
-
-    private Vector3 OrbitPlace => _center - Vector3.Transform(Vector3.UnitZ, MathX.FromEuler(curRot)) * _curDist;
 
     /// <summary>Ends whatever moves the camera, be it the rig itself.</summary>
     private void Take()

@@ -1,8 +1,8 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using Engine;
-using Teskor;
 using Qelix;
+using Teskor;
 
 // The members of the chosen component, with their values.
 public sealed partial class SceneObjectViewer
@@ -60,7 +60,7 @@ public sealed partial class SceneObjectViewer
     }
 
     private static void DrawMember(string name, Type type, string value) =>
-        Gui.TextField($"<color=white>{name}</color> <color=yellow>{type.Name}</color> <color=#B7FF4D>{LuaUtil.AsTyped(value?.ToString())}</color>", 0, style: richField);
+        Gui.TextField($"<color=white>{name}</color> <color=yellow>{type.Name}</color> <color=#B7FF4D>{LuaUtil.AsTyped(value)}</color>", 0, style: richField);
 
     /// <summary>The value as one line. A getter that fails shows why.</summary>
     private static string ValueOf(Func<object?> read)

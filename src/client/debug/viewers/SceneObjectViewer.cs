@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
-using Teskor;
 using Qelix;
+using Teskor;
 
 /// <summary>The open scenes with their objects, and the members of a component.</summary>
 public sealed partial class SceneObjectViewer : DebugWindowBase

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Teskor;
 using uiext;
@@ -20,7 +21,7 @@ public sealed class TipEquipCompare : Component
     {
         if (Template(prefab) is not { } template) return null;
         var item = template.Copy(Transform);
-        item.Transform.LocalScale = System.Numerics.Vector3.One;
+        item.Transform.LocalScale = Vector3.One;
         return item.Get<LuaBehaviour>();
     }
 
