@@ -79,6 +79,7 @@ public sealed partial class AudioManager
         Free(source);
     }
 
+    /// <summary>Empty by design: each sound is asked for by itself.</summary>
     public void onPlayAllSound(float a, float b, float c)
     {
     }

@@ -85,6 +85,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
         if (at == 0 || mainCamera == c) ShowNext();
     }
 
+    /// <summary>Empty by design, as the next three: scripts call them.</summary>
     [Lua]
     public void Hide(Camera c)
     {

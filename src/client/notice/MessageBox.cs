@@ -58,6 +58,7 @@ public static class MessageBox
         AssetLoader2.Instance?.LoadUIAsync(ResUtil.GetBundleName("LableTips.prefab"), "LableTips", typeof(SceneObject), (template, _) => TakeTipTemplate(template, str), []);
     }
 
+    /// <summary>Empty by design, as the next one: scripts call them.</summary>
     [Lua]
     public static void ShowResultLableTips(uint resId, object?[] param)
     {

@@ -18,6 +18,7 @@ public class Connector : Component
 
     public void LoginResultFail(string info) => Messenger.Broadcast(SDKEventType.LOGIN_FAILED, info);
 
+    /// <summary>Empty by design: the game goes on by itself.</summary>
     public void PauseExit()
     {
     }
@@ -70,12 +71,14 @@ public class Connector : Component
 
     public void GetProductInfoSuccess(string param) => Messenger.Broadcast(SDKEventType.GETPRODUCTINFO_SUCCESS, param);
 
+    /// <summary>Empty by design: the game has prices of its own.</summary>
     public void GetProductInfoFail(string param)
     {
     }
 
     public void FacebookShareSuccess(string param) => Messenger.Broadcast(SDKEventType.SHARE_FACEBOOK_SUCCESS, param);
 
+    /// <summary>Empty by design: nobody waits for it.</summary>
     public void FacebookShareFail(string param)
     {
     }

@@ -43,6 +43,7 @@ public sealed partial class LuaManager : Component
     /// <summary>Releases a reference after the frame's updates.</summary>
     public void AddToDispose(LuaHandle fun) => toDel.Add(fun);
 
+    /// <summary>Empty by design: objects leave the scripts' memory by themselves.</summary>
     public void removeObjPool(object? o)
     {
     }

@@ -21,6 +21,7 @@ public static class GameSetting
     [Lua]
     public static void SetHDR(bool show) => Ishurt = show;
 
+    /// <summary>Empty by design: <see cref="GetQuality"/> never changes.</summary>
     [Lua]
     public static void SetQuality(int quality)
     {

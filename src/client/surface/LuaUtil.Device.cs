@@ -50,6 +50,7 @@ public static partial class LuaUtil
     /// <summary>All devices count as equally fast.</summary>
     [Lua] public static float GetBenchmark() => 2;
 
+    /// <summary>Empty by design, as the next four: scripts call them.</summary>
     [Lua]
     public static void SetBenchmark(float Ratio)
     {

@@ -8,6 +8,7 @@ namespace zub.battlescene;
 /// <summary>What scripts tell of the units and stages of a fight.</summary>
 public abstract partial class IBattleScene
 {
+    /// <summary>A kind of battle that has something to clear or to hide does it here and in the next four.</summary>
     public virtual void ClearRightUnits()
     {
     }

@@ -43,6 +43,7 @@ public abstract class SkillAnimaBase
         AnimaPlayOver();
     }
 
+    /// <summary>Hears that it is over; the next one hears of the end of the skill's stage.</summary>
     public virtual void AnimaPlayOver()
     {
     }

@@ -63,6 +63,7 @@ public static class CommonUtil
     /// <summary>Sizes of objects are not known: always -1.</summary>
     public static int GetObjSize(object? obj) => -1;
 
+    /// <summary>Empty by design, for the same reason.</summary>
     public static void ShowMemInfo(string prefix)
     {
     }

@@ -8,6 +8,7 @@ public sealed class WEBGLUtil
 
     public static int GetDeviceBenchmarkInfo() => 1;
 
+    /// <summary>Empty by design: only a browser scales its page.</summary>
     public static void WXPixelRatio(float ratio)
     {
     }

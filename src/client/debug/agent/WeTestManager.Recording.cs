@@ -17,6 +17,7 @@ public sealed partial class WeTestManager
     /// <summary>Whether presses reach the interface.</summary>
     [Lua] public bool canClickObj() => clickMode != ClickMode.SELECT;
 
+    /// <summary>Empty by design: the release is recorded.</summary>
     [Lua]
     public void OnPointerDown(PointerEvent e)
     {

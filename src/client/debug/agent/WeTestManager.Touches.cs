@@ -69,6 +69,7 @@ public sealed partial class WeTestManager
 
     [Lua] public void WeTestMoveDown(SceneObject obj) => Move(obj);
 
+    /// <summary>Empty by design: testers' scripts call it.</summary>
     [Lua]
     public void ClickPosition(float x, float y)
     {

@@ -34,6 +34,7 @@ public sealed class DebugWindowProto : DebugWindowBase
         _attrWindow.OnGUI(_windowRect.Width, 0.4f * _windowRect.Height);
     }
 
+    /// <summary>Empty by design: the members of the chosen command are drawn with the list.</summary>
     public void DrawAttr()
     {
     }

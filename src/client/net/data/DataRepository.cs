@@ -66,6 +66,7 @@ public sealed class DataRepository : IDataRepository
         return DateTime.UnixEpoch.AddSeconds(_serverTime + (long)elapsed).ToLocalTime();
     }
 
+    /// <summary>Empty by design: the scripts keep the friends.</summary>
     public void setRecommendFriend(stFriendSearchResult cmd)
     {
     }

@@ -127,6 +127,7 @@ public sealed partial class AssetLoader2
     [Lua]
     public void PreoUnloadAssetBundleDicUI(string text) => uiLoader.PreUnloadAssetBundload(text);
 
+    /// <summary>Empty by design: scripts call it.</summary>
     [Lua]
     public void PreLoadUI(string text)
     {

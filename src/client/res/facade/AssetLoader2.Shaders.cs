@@ -61,6 +61,7 @@ public sealed partial class AssetLoader2
     {
     }
 
+    /// <summary>So do scenes.</summary>
     [Lua]
     public void ReplaceSceneShader(string sceneName)
     {

@@ -99,6 +99,7 @@ public sealed partial class Role
         if (moveHelper.running) OnPause(false);
     }
 
+    /// <summary>Empty by design: scripts call it.</summary>
     [Lua]
     public void PreLoadMainSkillName()
     {

@@ -98,6 +98,7 @@ public static partial class SceneHelper
         }
     }
 
+    /// <summary>Empty by design: whoever enters a scene shows its camera.</summary>
     public static void ActiveSceneMainCamera(string name)
     {
     }

@@ -46,6 +46,7 @@ public sealed partial class DesktopHost
 
     public void doSdkShowUserCenter() => SdkSwitchAccount();
 
+    /// <summary>Empty by design: an account is the same on all servers.</summary>
     public void SdkChangeServer()
     {
     }

@@ -38,6 +38,7 @@ public sealed partial class DesktopHost
 
     public string GetDCIMPath() => Environment.GetFolderPath(Environment.SpecialFolder.MyPictures);
 
+    /// <summary>Empty by design: a desktop sees new files by itself.</summary>
     public void RefreshFile(string file)
     {
     }

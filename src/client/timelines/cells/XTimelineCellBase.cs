@@ -47,6 +47,7 @@ public abstract class XTimelineCellBase : Component
 
     public XTimeline? Root => _root ??= Parent?.Parent;
 
+    /// <summary>The time came over the start.</summary>
     public virtual void OnEnter()
     {
     }
@@ -59,6 +60,7 @@ public abstract class XTimelineCellBase : Component
     /// <summary>The sampled time lies in the span.</summary>
     public abstract void Simple(float time);
 
+    /// <summary>The time came over the end.</summary>
     public virtual void OnExit()
     {
     }

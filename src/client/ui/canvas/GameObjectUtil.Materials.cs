@@ -44,6 +44,7 @@ public static partial class GameObjectUtil
         renderers.Clear();
     }
 
+    /// <summary>Empty by design, as the next four: scripts call them.</summary>
     [Lua]
     public static void PostProcessDepthOfFieldEnable(SceneObject go, bool enable)
     {

@@ -44,6 +44,7 @@ public sealed partial class UILayer
     [Lua]
     public void ShwoMainUIWithGuide() => HideOtherDialogs();
 
+    /// <summary>Empty by design, as the next one: scripts call them.</summary>
     [Lua]
     public void ResetCamera()
     {

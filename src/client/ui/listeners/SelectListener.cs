@@ -48,6 +48,7 @@ public sealed class SelectListener : Component, ISelect, IPointerDown, IPointerU
     /// <summary>Lets the object pulse when it is pressed.</summary>
     [Lua] public void SetAniScale(float s) => (mOrginScale, IsAni) = (new Vector3(s), true);
 
+    /// <summary>Empty by design: a press selects the object, and is heard as such.</summary>
     public void OnSelect(PointerEvent e)
     {
     }

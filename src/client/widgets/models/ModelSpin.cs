@@ -18,6 +18,7 @@ public sealed class ModelSpin : Component, IBeginDrag, IDrag, IEndDrag
         if (m_target.Alive()) m_target.Turn(Vector3.UnitY, m_speed * e.Delta.X * DegreesPerPixel);
     }
 
+    /// <summary>Empty by design: the model stays as it was turned.</summary>
     public void OnEndDrag(PointerEvent e)
     {
     }

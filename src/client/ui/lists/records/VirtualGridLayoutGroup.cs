@@ -50,6 +50,7 @@ public sealed class VirtualGridLayoutGroup : VirtualLayoutGroup
 
     [Lua] public override void CalculateLayoutInputVertical() => SetLayoutInputForAxis(Rules.Measure(childCount, Frame, 1), 1);
 
+    /// <summary>Empty by design: <see cref="SetLayoutVertical"/> places the cells on both axes.</summary>
     [Lua]
     public override void SetLayoutHorizontal()
     {

@@ -38,10 +38,7 @@ public abstract partial class VirtualLayoutGroup : UiComponent, ILayoutElement, 
 
     void ILayoutItems.Place(int index, int axis, float at, float size) => m_Children[index].Place(axis, at, size);
 
-    [Lua]
-    public virtual void CalculateLayoutInputHorizontal()
-    {
-    }
+    [Lua] public abstract void CalculateLayoutInputHorizontal();
 
     [Lua] public abstract void CalculateLayoutInputVertical();
 

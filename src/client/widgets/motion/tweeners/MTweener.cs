@@ -105,6 +105,7 @@ public abstract partial class MTweener : Component
 
     public void RemoveOnFinished() => SetFinished(null, null);
 
+    /// <summary>Begins from now on with the present value, or ends with it: each tweener knows its own.</summary>
     public virtual void SetStartToCurrentValue()
     {
     }
