@@ -20,7 +20,7 @@ public sealed class OstrelPlayer : Component
     [Lua] public string curSkinName = "";
 
     /// <summary>What scripts have put together.</summary>
-    private SkeletonSkin dynamicSkin = new();
+    private readonly SkeletonSkin dynamicSkin = new();
 
     private SkeletonPlayer? player;
 

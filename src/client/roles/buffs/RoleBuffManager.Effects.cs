@@ -128,7 +128,7 @@ public sealed partial class RoleBuffManager
     /// <summary>An effect begins to show: a skill that darkens the picture leaves it bright, and buffs of its type can take turns in it.</summary>
     private void BuffCallBack(SceneObject go, int key, object?[] param)
     {
-        if (param is not [int skill, int type, int node, ..]) return;
+        if (param is not [int skill, int type, int, ..]) return;
         if (skill != 0) Messenger.Tell(BattleEventType.ADDTO_CAMERA_OBJ, go.Transform, skill / 100);
         if (type <= 0 || !m_mapBuffEffectType.TryGetValue(type, out var group) || group.ctrl.Alive() || go.Transform.ChildCount == 0) return;
         var effect = go.Transform.Child(0).Object;

@@ -2,7 +2,6 @@ using Engine;
 using zub;
 using zub.game.evt;
 using zub.ui.ext;
-using zub.util;
 
 namespace uiext;
 
@@ -92,7 +91,6 @@ public sealed class PointerUpDownListener : Component, IPointerDown, IPointerUp,
 
     private void Follow(Image image)
     {
-        if (image.Sprite is not { } sprite) LoggerHelper.Warning("Missing sprite:" + Name, true);
-        else if (sprite.Name is not ("heidi_1" or "jaxo_nil")) clickScale = true;
+        if (image.Sprite is { Name: not ("heidi_1" or "jaxo_nil") }) clickScale = true;
     }
 }

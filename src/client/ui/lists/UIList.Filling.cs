@@ -85,11 +85,7 @@ public sealed partial class UIList
     private bool BeginUpdate()
     {
         if (csf.Alive()) csf.Enabled = true;
-        if (trans == null)
-        {
-            LoggerHelper.Warning("trans is null please UpdateItems after Awake", true);
-            return false;
-        }
+        if (trans == null) return false;
         if (!delayItemShow || !backTop || !scroll.Alive()) return true;
         if (scroll.Horizontal) scroll.horizontalNormalizedPosition = 1;
         if (scroll.Vertical) scroll.verticalNormalizedPosition = 1;

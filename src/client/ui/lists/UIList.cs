@@ -52,9 +52,7 @@ public sealed partial class UIList : UiComponent
     public LuaBehaviour? GetItem(int index)
     {
         if (delay) return Find(index)?.lb;
-        if (trans is { } own && index >= 0 && index < own.ChildCount) return getLuaBehaviour(own.Child(index).Object);
-        LoggerHelper.Warning($"index out of bound:{index},child count:{trans?.ChildCount ?? 0}", true);
-        return null;
+        return trans is { } own && index >= 0 && index < own.ChildCount ? getLuaBehaviour(own.Child(index).Object) : null;
     }
 
     [Lua] public LuaBehaviour? AddItem() => null;

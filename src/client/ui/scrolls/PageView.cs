@@ -1,5 +1,4 @@
 using Engine;
-using zub.util;
 
 namespace uiext;
 
@@ -42,11 +41,7 @@ public sealed class PageView : UiComponent, IBeginDrag, IEndDrag
     [Lua]
     public void pageTo(int index)
     {
-        if (index < 0 || index >= posList.Count)
-        {
-            LoggerHelper.Warning("页码不存在", true);
-            return;
-        }
+        if (index < 0 || index >= posList.Count) return;
         if (rect.Alive())
         {
             rect.StopMovement();

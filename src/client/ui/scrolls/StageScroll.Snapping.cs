@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using zub.util;
 
 /// <summary>How the strip comes to rest at an entry, and where it ends.</summary>
 public sealed partial class StageScroll
@@ -32,11 +31,7 @@ public sealed partial class StageScroll
         get => idx;
         set
         {
-            if (Count == 0)
-            {
-                LoggerHelper.Warning($"{Name}: a strip without entries cannot end at entry {value}", true);
-                return;
-            }
+            if (Count == 0) return;
             idx = Math.Clamp(value, 0, Count - 1);
             Layout.RebuildNow(Content!);
             var beyond = new Vector3(overflow.X, -overflow.Y, 0) * Content!.WorldScale;
