@@ -6,6 +6,9 @@ namespace zub.game.service.ModelRes;
 /// <summary>Loading ahead, for battles.</summary>
 public sealed partial class ModelManager
 {
+    /// <summary>Between a model's feet and its shadow, which would flicker otherwise.</summary>
+    private const float AboveGround = 0.01f;
+
     /// <summary>Models of the latest batch that are still on their way; empty once the event has told of the first.</summary>
     private readonly HashSet<string> preloadDict = [];
 
@@ -71,7 +74,7 @@ public sealed partial class ModelManager
         {
             var model = asset as SceneObject;
             onprefabload?.Invoke(model);
-            if (isShowShadow && model.Alive()) ProjectShadow(model);
+            if (isShowShadow && model.Alive()) ProjectShadow(model, model.Transform.Position.Y + AboveGround);
         }, null, []);
 
     private static string[] Names(string list) => list.Split(',', StringSplitOptions.RemoveEmptyEntries);
@@ -85,16 +88,15 @@ public sealed partial class ModelManager
     }
 
     /// <summary>Tells the model's shaders the height of the ground.</summary>
-    private static void ProjectShadow(SceneObject model)
+    internal static void ProjectShadow(SceneObject model, float ground)
     {
-        const float AboveGround = 0.01f;
         var renderers = new List<Renderer>();
         model.GetAllDown(renderers, true);
         var values = new PropertyBlock();
         foreach (var renderer in renderers)
         {
             renderer.GetBlock(values);
-            values.Set("_ProjOffset", model.Transform.Position.Y + AboveGround);
+            values.Set(ModelShader.Ground, ground);
             renderer.SetBlock(values);
         }
     }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using zub.game.service.ModelRes;
 using zub.res;
 
 namespace Teskor;
@@ -52,7 +53,7 @@ public static partial class LuaUtil
         if (mShadowNoPropertyBlock == null)
         {
             mShadowNoPropertyBlock = new PropertyBlock();
-            mShadowNoPropertyBlock.Set("_ProjVec", Vector4.Zero);
+            mShadowNoPropertyBlock.Set(ModelShader.Shadow, Vector4.Zero);
         }
         var renderers = new List<Renderer>();
         go.GetAllDown(renderers, inactive: true);

@@ -3,6 +3,7 @@ using Engine;
 using zub;
 using zub.BattleScene;
 using zub.game.evt;
+using zub.game.service.ModelRes;
 using zub.view;
 
 /// <summary>The battle's camera and picture as scripts and skills command them; without a battle camera nothing happens.</summary>
@@ -106,18 +107,7 @@ public static partial class EffectUtil
 
     /// <summary>Puts the shadow of a hero on the ground on which it stands.</summary>
     [Lua]
-    public static void UpdateRoleShadow(SceneObject go)
-    {
-        var renderers = new List<Renderer>();
-        go.GetAllDown(renderers, true);
-        var values = new PropertyBlock();
-        foreach (var renderer in renderers)
-        {
-            renderer.GetBlock(values);
-            values.Set("_ProjOffset", go.Transform.Position.Y);
-            renderer.SetBlock(values);
-        }
-    }
+    public static void UpdateRoleShadow(SceneObject go) => ModelManager.ProjectShadow(go, go.Transform.Position.Y);
 
     [Lua]
     public static void SetMainEnble(bool isEnable) => cameraCtrl?.SetCameraEnable(isEnable);

@@ -1,13 +1,12 @@
 using Engine;
 using zub.game.service.ModelRes;
+using zub.util;
 
 namespace zub.game.service;
 
 /// <summary>Keeps the scenes of special skills that were loaded ahead, hidden and by their names, until the game ends.</summary>
 public sealed class SuperSkillResManager
 {
-    private const int Layer = 8;
-
     private static SuperSkillResManager? instance;
 
     public Dictionary<string, SceneObject> m_mapPreLoadPool { get; } = [];
@@ -28,7 +27,7 @@ public sealed class SuperSkillResManager
             callback(ready);
             return;
         }
-        ModelManager.GetInst().LoadModel($"superskill/{name}.qpk", name, Layer, (scene, _) => callback(scene as SceneObject), null, []);
+        ModelManager.GetInst().LoadModel($"superskill/{name}.qpk", name, BattleLayers.Surroundings, (scene, _) => callback(scene as SceneObject), null, []);
     }
 
     /// <summary>Drops names that are given twice.</summary>

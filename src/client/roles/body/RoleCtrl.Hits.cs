@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using zub.game.service.ModelRes;
 using zub.skill.SkillAnimaShow;
 
 namespace zub;
@@ -10,7 +11,7 @@ public sealed partial class RoleCtrl
     /// <summary>Seconds for which a hit lights up the model's edges, and how bright.</summary>
     private const float hitTime = 0.2f, HitLight = 4;
 
-    private static readonly int rimLight = Shader.PropertyId("_RimLight");
+    private static readonly int rimLight = Shader.PropertyId(ModelShader.EdgeLight);
 
     private Renderer? bodyRender;
     private PropertyBlock? bodyColor;

@@ -11,7 +11,7 @@ public sealed partial class RoleCtrl
 {
     private const string ComboEffect = "zub_ef_ui_battle_lianxie_gy", TriggerIcon = "TriggerSkillHeroIcon";
 
-    private const int InterfaceLayer = 5, TriggerIconHeight = 50;
+    private const int TriggerIconHeight = 50;
 
     /// <summary>Seconds for which the heroes' faces show.</summary>
     private const float MAINSKILL_SHOW_TIME_MAX = 0.5f;
@@ -79,7 +79,7 @@ public sealed partial class RoleCtrl
     {
         triggerFlag = bar.Find("triggerFlag");
         if (triggerFlag == null) return;
-        GameObjectUtil.ChangeObjLayer(triggerFlag, InterfaceLayer);
+        GameObjectUtil.ChangeObjLayer(triggerFlag, Layers.Number("UI"));
         triggerFlag.Object.SetActive(false);
         ModelManager.GetInst().LoadEffect(triggerFlag, "", $"ui/{ComboEffect}.qpk", ComboEffect, static effect =>
         {

@@ -1,4 +1,5 @@
 using Engine;
+using zub.game.service.ModelRes;
 using zub.res;
 using zub.util;
 
@@ -12,8 +13,8 @@ public sealed class RoleRender
     /// <summary>Seconds of the flash after a hit.</summary>
     private const float hurtMaxTime = 0.1f;
 
-    private static readonly int hitValue = Shader.PropertyId("_HitValue"), burnAmount = Shader.PropertyId("_BurnAmount");
-    private static readonly int mainColor = Shader.PropertyId("_MainColor"), rimLight = Shader.PropertyId("_RimLight");
+    private static readonly int hitValue = Shader.PropertyId(ModelShader.Hit), burnAmount = Shader.PropertyId("_BurnAmount");
+    private static readonly int mainColor = Shader.PropertyId("_MainColor"), rimLight = Shader.PropertyId(ModelShader.EdgeLight);
     private static readonly Color glow = new(3.9533494f, 2.773554f, 0.6002468f, 1);
 
     private readonly List<Renderer> rs = [];

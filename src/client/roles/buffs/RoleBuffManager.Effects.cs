@@ -11,8 +11,6 @@ namespace zub;
 /// <summary>The effects of buffs. Buffs share an effect that several of them name; those of one type take turns in one.</summary>
 public sealed partial class RoleBuffManager
 {
-    private const int InterfaceLayer = 5;
-
     /// <summary>The type of effects that hang on the bar.</summary>
     private const int OnBar = 1;
 
@@ -118,7 +116,7 @@ public sealed partial class RoleBuffManager
             var bind = onBar ? bar : parent.GetBone(effect.bind ?? "");
             var index = EffectManager.GetInst().CreateEffect(
                 name, bind, onBar ? Vector3.Zero : parent.Position, bind != null ? Vector3.Zero : Vector3.Transform(Vector3.UnitZ, parent.Rotation), 1,
-                (int)(parent.unitInfo?.unitID ?? 0), 0, Forever, look.delay / 1000f, BuffCallBack, onBar ? InterfaceLayer : effectLayer, true, null,
+                (int)(parent.unitInfo?.unitID ?? 0), 0, Forever, look.delay / 1000f, BuffCallBack, onBar ? Layers.Number("UI") : effectLayer, true, null,
                 eEffectRenderLayer.Buff, onBar ? 0 : shown.m_SkillID, look.type, look.effnode, RowOf(shown)!.layers, shown.layers);
             shown.m_nEffectIndex.Add(index);
             parent.SaveEffect(index);

@@ -21,7 +21,6 @@ public sealed class NodeTitleLayer
         gayEffectName = "Ui/EF_UI_Marry_tongxing";
 
     private const string TemplateName = "HeadShow";
-    private const int InterfaceLayer = 5;
     private const int CountdownMs = 1000;
 
     /// <summary>Of the outline at the end of a title: two for each of red, green, blue and alpha.</summary>
@@ -71,7 +70,7 @@ public sealed class NodeTitleLayer
         if (obj?.Get<UIFollowTarget>() is not { } plate) return;
         GameObjectUtil.DisposeGameObject(GetUIFollow?.Object);
         obj.Transform.SetParent(m_titleRoot, keepWorld: false);
-        obj.Layer = InterfaceLayer;
+        obj.Layer = Layers.Number("UI");
         (obj.Transform.LocalPosition, obj.Transform.LocalRotation, obj.Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
         m_follow = plate;
         (plate.offset, plate.target, plate.Enabled) = (m_data.offset, m_data.followTrans, true);

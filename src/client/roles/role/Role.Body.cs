@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using zub.game.service.effect;
+using zub.game.service.ModelRes;
 using zub.util;
 
 namespace zub;
@@ -46,7 +47,7 @@ public sealed partial class Role
             curPos = value;
             if (body == null) return;
             body.LocalPosition = value;
-            UpdateMaterialProp("_ProjOffset", value.Y);
+            UpdateMaterialProp(ModelShader.Ground, value.Y);
         }
     }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using zub.game.service.ModelRes;
 using zub.util;
 
 namespace zub;
@@ -117,11 +118,11 @@ public sealed partial class Role
     [Lua]
     public void ResetMaterialProp()
     {
-        UpdateMaterialProp("_HitValue", 0);
+        UpdateMaterialProp(ModelShader.Hit, 0);
         UpdateMaterialProp("_AlphaScale", 1);
         UpdateMaterialProp("_ProjColorAlpha", 1);
-        UpdateNewMaterialVector("_ProjVec", 0.5f);
-        UpdateMaterialProp("_RimLight", 0);
+        UpdateNewMaterialVector(ModelShader.Shadow, 0.5f);
+        UpdateMaterialProp(ModelShader.EdgeLight, 0);
         UpdateMaterialProp("_RimIntensity", 0);
     }
 
@@ -146,7 +147,7 @@ public sealed partial class Role
         bodyMatProps.Clear();
         areRenderersKnown = false;
         if (body == null) return;
-        UpdateMaterialProp("_ProjOffset", Position.Y);
+        UpdateMaterialProp(ModelShader.Ground, Position.Y);
         if (_curAlpha < 1) ShowAlpha();
         if (shade != Color.White) SetMaterialColor(shade, shade, 0);
         ctrl?.roleRender?.Refresh();
@@ -168,7 +169,7 @@ public sealed partial class Role
     {
         UpdateMaterialProp("_AlphaScale", _curAlpha);
         UpdateMaterialProp("_ProjColorAlpha", _curAlpha);
-        UpdateNewMaterialVector("_ProjVec", _curAlpha * 0.5f);
+        UpdateNewMaterialVector(ModelShader.Shadow, _curAlpha * 0.5f);
         FadeBar();
         if (ctrl is { } shown && shown.headBuffIconTransform.Alive()) shown.headBuffIconTransform.Object.SetActive(_curAlpha > 0 && buffManager.curBuffIconList.Count > 0);
     }

@@ -10,7 +10,7 @@ namespace zub.ui.ext;
 /// <summary>The models that are shown. One that went back to its pool meanwhile belongs to somebody else and is left alone.</summary>
 public sealed partial class ModelImage
 {
-    private static readonly int projOffset = Shader.PropertyId("_ProjOffset");
+    private static readonly int projOffset = Shader.PropertyId(ModelShader.Ground);
 
     private readonly List<ModelUse> models = [];
     private ModelUse shown;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using uiext;
+using zub.game.service.ModelRes;
 
 namespace zub.ui.ext;
 
@@ -10,7 +11,7 @@ public sealed partial class StageImage
     private const float AboveFloor = 0.01f;
     private const float Strength = 0.5f;
 
-    private static readonly int heightId = Shader.PropertyId("_ProjOffset"), wayId = Shader.PropertyId("_ProjVec");
+    private static readonly int heightId = Shader.PropertyId(ModelShader.Ground), wayId = Shader.PropertyId(ModelShader.Shadow);
     private static readonly PropertyBlock values = new();
 
     private Vector3 shadowWay;
