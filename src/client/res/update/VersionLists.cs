@@ -1,12 +1,26 @@
 using Engine;
+using zub.ui.view;
 using static zub.res.VerData;
 
 namespace zub.res;
 
-/// <summary>Brings the version table into line with a list. A failure is raised and leaves the table as it was.</summary>
+/// <summary>The published lists of files. A failure to bring the version table into line with one is raised and leaves the table as it was.</summary>
 internal static class VersionLists
 {
-    private const string Database = "ver_db";
+    /// <summary>Each with the place from which its files come.</summary>
+    public static (string Name, ResPos Remote)[] All =>
+        [(Named("ver_data"), ResPos.REMOTE_DATA), (Named("ver_res"), ResPos.REMOTE_RES), (Database, ResPos.REMOTE_DB)];
+
+    /// <summary>The one with scripts and tables.</summary>
+    private static string Database => Named("ver_db");
+
+    /// <summary>Forgets what was applied, so that the next check begins with what came with the application.</summary>
+    public static void Forget()
+    {
+        foreach (var (list, _) in All) Forget(list);
+    }
+
+    public static void ForgetDatabase() => Forget(Database);
 
     /// <summary>
     /// Takes over the list that came with the application, and unpacks its data files. The progress is told as the
@@ -14,7 +28,7 @@ internal static class VersionLists
     /// </summary>
     public static void ApplyPackaged(VersionTable table, string list, byte[] dat, Action<int, int> progress)
     {
-        var fromDatabaseList = list.StartsWith(Database, StringComparison.Ordinal);
+        var fromDatabaseList = list == Database;
         var packed = new List<VerData>();
         InTransaction(table, () =>
         {
@@ -92,6 +106,15 @@ internal static class VersionLists
             merged.ck = "";
             table.updateVerDb(merged);
         }
+    }
+
+    /// <summary>Small builds have shorter lists.</summary>
+    private static string Named(string list) => InitConfig.IsShowMini ? list + "_mini" : list;
+
+    private static void Forget(string list)
+    {
+        File.Delete($"{Folders.Data}/{list}.info");
+        File.Delete($"{Folders.Data}/{list}.dat");
     }
 
     private static void InTransaction(VersionTable table, Action change)

@@ -2,7 +2,6 @@ using CommonLib.zlib;
 using Engine;
 using SQLiteWrapper;
 using zub.config;
-using zub.ui.view;
 using zub.util;
 using static zub.res.VerData;
 
@@ -18,8 +17,6 @@ public sealed class VersionTable : IDisposable
 
     /// <summary>What packed files unpack to: the lists tell only the checksum of the packed form.</summary>
     private const string CreateUnpacked = "create table if not exists unpacked(ck primary key,md5)";
-
-    private static readonly string[] lists = ["ver_data", "ver_db", "ver_res"];
 
     /// <summary>Where the client keeps the table.</summary>
     public static string DefaultPath => Folders.Data + "/ver.ini";
@@ -61,9 +58,9 @@ public sealed class VersionTable : IDisposable
         var table = OpenOrMake(path);
         try
         {
-            if (table.dbVer.Count == 0) ForgetLists(lists);
+            if (table.dbVer.Count == 0) VersionLists.Forget();
             if (SQLiteBase.IsDamaged(GameFiles.DatabasePath)) SQLiteBase.Delete(GameFiles.DatabasePath);
-            if (!File.Exists(GameFiles.DatabasePath)) ForgetLists("ver_db");
+            if (!File.Exists(GameFiles.DatabasePath)) VersionLists.ForgetDatabase();
             return table;
         }
         catch
@@ -77,7 +74,7 @@ public sealed class VersionTable : IDisposable
     public static void ForgetAll()
     {
         SQLiteBase.Delete(DefaultPath);
-        ForgetLists(lists);
+        VersionLists.Forget();
     }
 
     /// <summary>The rows by file id, kept equal to the table by every write.</summary>
@@ -159,16 +156,6 @@ public sealed class VersionTable : IDisposable
             LoggerHelper.Error($"the version table is damaged and begins anew:{failure.Message}", false);
             SQLiteBase.Delete(path);
             return new VersionTable(path);
-        }
-    }
-
-    private static void ForgetLists(params ReadOnlySpan<string> names)
-    {
-        var ending = InitConfig.IsShowMini ? "_mini" : "";
-        foreach (var list in names)
-        {
-            File.Delete($"{Folders.Data}/{list}{ending}.info");
-            File.Delete($"{Folders.Data}/{list}{ending}.dat");
         }
     }
 

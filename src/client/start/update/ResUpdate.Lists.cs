@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Text;
 using Engine;
-using zub.ui.view;
 using zub.util;
 using static zub.res.VerData;
 
@@ -87,8 +86,6 @@ public sealed partial class ResUpdate
         answer.Bytes = request.Done && request.Error.Length == 0 ? request.Bytes : null;
         if (answer.Bytes == null) LoggerHelper.Error($"load ver file error:{(request.Done ? request.Error : "no answer in time")},file:{list}", false);
     }
-
-    private static string ListName(string name) => InitConfig.IsShowMini ? name + "_mini" : name;
 
     /// <summary>The checksum of the list that was applied last; empty when there is none.</summary>
     private static string Applied(string list) => TextOf($"{Folders.Data}/{list}.info");

@@ -4,7 +4,6 @@ using SQLiteWrapper;
 using zub.game.model;
 using zub.ui.view;
 using zub.util;
-using static zub.res.VerData;
 
 namespace zub.res;
 
@@ -16,13 +15,6 @@ namespace zub.res;
 public sealed partial class ResUpdate : Component
 {
     private const int Passes = 3;
-
-    private static readonly (string Name, ResPos Remote)[] lists =
-    [
-        ("ver_data", ResPos.REMOTE_DATA),
-        ("ver_res", ResPos.REMOTE_RES),
-        ("ver_db", ResPos.REMOTE_DB),
-    ];
 
     [Stored] public UiText info = null!;
     [Stored] public Slider foreGround = null!;
@@ -83,9 +75,8 @@ public sealed partial class ResUpdate : Component
         yield return OpenTable();
         if (table != null)
         {
-            foreach (var (name, remote) in lists)
+            foreach (var (list, remote) in VersionLists.All)
             {
-                var list = ListName(name);
                 if (Applied(list).Length == 0) yield return ApplyPackaged(list, remote);
             }
         }
@@ -120,9 +111,10 @@ public sealed partial class ResUpdate : Component
         isRefused = false;
         CloseTable();
         // All at once: on a long line each answer takes its time.
-        var (infos, asked) = (Array.ConvertAll(lists, static list => Ask(ListName(list.Name) + ".info", list.Remote)), Clock.Frame);
+        var (lists, asked) = (VersionLists.All, Clock.Frame);
+        var infos = Array.ConvertAll(lists, static list => Ask(list.Name + ".info", list.Remote));
         yield return OpenTable();
-        for (var i = 0; i < lists.Length && !isRefused; i++) yield return CheckList(ListName(lists[i].Name), lists[i].Remote, infos[i], asked);
+        for (var i = 0; i < lists.Length && !isRefused; i++) yield return CheckList(lists[i].Name, lists[i].Remote, infos[i], asked);
         if (!isRefused) yield return DownRemoteFile();
     }
 
