@@ -110,7 +110,7 @@ public sealed partial class RoleCtrl : Component
     protected override void WhenStarted()
     {
         if (parent == null) return;
-        if (curTween is not { IsRunning: true } && !parent.moveHelper.IsMoving) heroInitScaleNum = trans.LocalScale;
+        if (curTween == null && !parent.moveHelper.IsMoving) heroInitScaleNum = trans.LocalScale;
         headTransform = parent.GetBone(HeadBone);
         StartBar();
         ReleaseDelayedSkill();

@@ -16,6 +16,9 @@ public sealed class RoleMove
     private Quaternion baseRot;
     private Vector3 baseScale;
 
+    /// <summary>The size that it has shown last. Whoever grows the unit meanwhile changes its size for the rest of the way.</summary>
+    private Vector3 shownScale;
+
     /// <summary>The next of the way's animations to be played.</summary>
     private int nextStatus;
 
@@ -36,6 +39,7 @@ public sealed class RoleMove
     {
         (this.duration, this.role, this.data, startTm, nextStatus) = (duration, role, data, tm, 0);
         (basePos, baseRot, baseScale) = (role.Position, role.Rotation, role.Scale);
+        shownScale = baseScale;
     }
 
     /// <summary>Breaks the way off. The unit keeps nothing of it but the pose in which it would have ended.</summary>
@@ -44,7 +48,7 @@ public sealed class RoleMove
         if (role == null || !data.Alive()) return;
         AdjustStatus(1);
         if (data.TryTurn(0, out _)) role.Rotation = baseRot;
-        if (data.TryScale(0, 1, out _)) role.Scale = baseScale;
+        if (data.TryScale(0, 1, out _)) role.Scale = OwnScale();
         data = null;
     }
 
@@ -84,6 +88,8 @@ public sealed class RoleMove
 
     private void AdjustScale(float tm)
     {
-        if (data!.TryScale(tm, 1, out var factors)) role!.Scale = baseScale * factors;
+        if (data!.TryScale(tm, 1, out var factors)) role!.Scale = shownScale = OwnScale() * factors;
     }
+
+    private Vector3 OwnScale() => role!.Scale == shownScale ? baseScale : baseScale = role.Scale;
 }

@@ -16,6 +16,9 @@ public sealed class SkillAnim : Component
     /// <summary>Where it has put its object last. Whoever moves the object meanwhile moves the rest of the way along.</summary>
     private Vector3 shownPos;
 
+    /// <summary>The size that it has shown last. Whoever grows the object meanwhile changes its size for the rest of the way.</summary>
+    private Vector3 shownScale;
+
     public SkillAnimData? data { get; set; }
 
     /// <summary>How far the three curves of the place reach.</summary>
@@ -37,7 +40,7 @@ public sealed class SkillAnim : Component
         startTm = Clock.Now;
         this.duration = duration;
         (basePos, baseRot, baseScale) = (Transform.LocalPosition, Transform.LocalRotation, Transform.LocalScale);
-        shownPos = basePos;
+        (shownPos, shownScale) = (basePos, baseScale);
         started = true;
     }
 
@@ -47,7 +50,7 @@ public sealed class SkillAnim : Component
         if (!started || !data.Alive()) return;
         started = false;
         if (data.TryTurn(0, out _)) Transform.LocalRotation = baseRot;
-        if (data.TryScale(0, 1, out _)) Transform.LocalScale = baseScale;
+        if (data.TryScale(0, 1, out _)) Transform.LocalScale = OwnScale();
     }
 
     /// <summary>Shows how far it has come by now; false once it is over.</summary>
@@ -78,6 +81,8 @@ public sealed class SkillAnim : Component
 
     public void AdjustScale(float tm)
     {
-        if (data.Alive() && data.TryScale(tm, 0, out var factors)) Transform.LocalScale = baseScale * factors;
+        if (data.Alive() && data.TryScale(tm, 0, out var factors)) Transform.LocalScale = shownScale = OwnScale() * factors;
     }
+
+    private Vector3 OwnScale() => Transform.LocalScale == shownScale ? baseScale : baseScale = Transform.LocalScale;
 }
