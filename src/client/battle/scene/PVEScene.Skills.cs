@@ -94,6 +94,7 @@ public sealed partial class PVEScene
             case eClientSkillAction.SKILLACTION_BEINTERRUPT_SELF:
                 role.OnSkillStageInterrupt();
                 EffectUtil.OnRoleEffectBreak(stage);
+                CameraAnimationManager.Instance.OnEnd(stage);
                 ctrl.OnRoleTweenScale(ShrinkSeconds, Vector3.One, true);
                 EffectUtil.CustomAnimBreak((int)stage.skillid);
                 break;

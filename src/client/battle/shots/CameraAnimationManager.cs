@@ -146,6 +146,7 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
         foreach (var player in _runningPlayers)
         {
             if (player.SkillData.skillid != skillData.skillid) continue;
+            player.StopWaiting();
             player.KillMove();
             if (player.CameraAnimation.killAllOnBreak) player.KillShake();
         }
@@ -155,7 +156,9 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
     {
         foreach (var player in _runningPlayers)
         {
-            if (player.SkillData.skillid != skillData.skillid || !player.CameraAnimation.killOnSkillEnd) continue;
+            if (player.SkillData.skillid != skillData.skillid) continue;
+            player.StopWaiting();
+            if (!player.CameraAnimation.killOnSkillEnd) continue;
             player.KillMove();
             player.KillShake();
         }

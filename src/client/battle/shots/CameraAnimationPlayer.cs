@@ -29,7 +29,9 @@ public sealed partial class CameraAnimationPlayer
     /// <summary>The shot has nothing to show before the first hit.</summary>
     private bool _onlyEventItems;
 
+    /// <summary>The first hit has come, or is not waited for any more.</summary>
     private bool _eventFired;
+
     private bool _pause;
 
     public CameraAnimation CameraAnimation { get; private set; } = null!;
@@ -94,6 +96,9 @@ public sealed partial class CameraAnimationPlayer
         Start(CameraActionTriggerType.AttachTarget);
         _eventFired = true;
     }
+
+    /// <summary>The skill is over, or was broken off: it may never strike.</summary>
+    public void StopWaiting() => _eventFired = true;
 
     public void OnSuspend() => Start(CameraActionTriggerType.SkillSuspend);
 
