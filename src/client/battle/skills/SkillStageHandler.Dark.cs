@@ -26,12 +26,14 @@ public sealed partial class SkillStageHandler
         if (frames == null) return;
 
         EffectUtil.ShowSkillBlack(frames, skill.id, info.unitid, info.timelineId, onBlackEnd);
-        onBlackEnd(0, true);
+        // Those of earlier skills are lifted anew when they are hit.
+        Restore(0, true);
+        darkening.Add(info.newskillid);
         // By the next frame the stage may be another one, and the battle over.
         var (battle, key, targets) = (Scene.Field, info.newskillid, info.realTargets?.ToArray() ?? []);
         TimerManager2.CallNextFrame(() =>
         {
-            if (!battle.IsOver) showRoleSkillBlackEffect(caster, stage.UnitId, skill, key, targets);
+            if (!battle.IsOver && darkening.Contains(key)) showRoleSkillBlackEffect(caster, stage.UnitId, skill, key, targets);
         });
     }
 

@@ -13,7 +13,7 @@ public sealed partial class SkillStageHandler
     public void SkillStageFly(SkillActionData info)
     {
         if (Shown(info.unitid) is not { } caster || Shown(info.flyid) is not { } start) return;
-        if (info.flyid != info.unitid && checkPauseMainSkillEffect(info.skilltype)) AddSkillCamObj(start, info.newskillid);
+        if (info.flyid != info.unitid && darkening.Contains(info.newskillid)) AddSkillCamObj(start, info.newskillid);
         if (Find(info) is not { } stage || EffectBehave is not { } flights) return;
 
         var (skill, look) = (stage.Skill, stage.Look);

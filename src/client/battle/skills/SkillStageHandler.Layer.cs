@@ -10,6 +10,9 @@ namespace zub.skill;
 /// </summary>
 public sealed partial class SkillStageHandler
 {
+    /// <summary>The skills for which the scene is dark, by their rows.</summary>
+    private readonly HashSet<uint> darkening = [];
+
     private readonly LiftedThings<Role> skillCamRoles = new(static role => role.SetRoleObjLayer(BattleLayers.Units));
     private readonly LiftedThings<int> skillCamEffects = new(static effect => EffectManager.GetInst().SetEffectLayer(effect, BattleLayers.Units));
 
@@ -44,6 +47,13 @@ public sealed partial class SkillStageHandler
 
     /// <summary>The darkness of a skill is over; the flag says that it was the last one.</summary>
     internal void onBlackEnd(uint skillid, bool clearALl)
+    {
+        if (clearALl) darkening.Clear();
+        else darkening.Remove(skillid);
+        Restore(skillid, clearALl);
+    }
+
+    private void Restore(uint skillid, bool clearALl)
     {
         RestoreSkillCamObjs(skillid, clearALl);
         RestoreSkillCamEffects(skillid, clearALl);

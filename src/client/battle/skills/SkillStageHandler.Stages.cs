@@ -45,10 +45,10 @@ public sealed partial class SkillStageHandler
         stage.Caster.SaveEffect(CreateEffect(stage, effect, stage.Layer, stage.Caster.GetBone(effect.bind ?? "")));
     }
 
-    /// <summary>A main skill lifts those it hits above the darkness.</summary>
+    /// <summary>A main skill lifts those it hits above its darkness. What it hits later stays where it is.</summary>
     public void SkillStageAction(SkillActionData info)
     {
-        if (!checkPauseMainSkillEffect(info.skilltype) || Find(info) is not { Caster.body: not null } || Shown(info.target) is null) return;
+        if (!darkening.Contains(info.newskillid) || Find(info) is not { Caster.body: not null } || Shown(info.target) is null) return;
         foreach (var target in TargetsOf(info)) AddSkillCamObj(target, info.newskillid);
     }
 
