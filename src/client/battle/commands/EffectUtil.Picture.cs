@@ -67,4 +67,6 @@ public static partial class EffectUtil
 
     [Lua]
     public static void OnRoleEffectEnd() => RoleEffect?.OnSkillEnd();
+
+    public static void EndRoleEffects() => RoleEffect?.OnStageEnd();
 }

@@ -64,6 +64,13 @@ public abstract class IRoleEffect
         _runningList.Clear();
     }
 
+    /// <summary>Nobody will end the skill: what it still plans is dropped, too.</summary>
+    public void Cancel()
+    {
+        EffectQueue.Clear();
+        OnEnd();
+    }
+
     /// <summary>
     /// The changes of a skill: when, in milliseconds from now, whom, in which way, and whose effects hide. A missing way is a
     /// slow one; where nobody is named, all units change back.

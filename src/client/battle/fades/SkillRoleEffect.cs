@@ -23,5 +23,7 @@ public sealed class SkillRoleEffect : Component
 
     public void OnSkillEnd() => _effectDisappear.OnEnd();
 
+    public void OnStageEnd() => _effectDisappear.Cancel();
+
     protected override void EachFrame() => _effectDisappear.Update();
 }

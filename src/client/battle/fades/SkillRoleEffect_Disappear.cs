@@ -29,9 +29,7 @@ public sealed class SkillRoleEffect_Disappear : IRoleEffect
     /// <summary>Whoever has vanished for a skill comes back when it is broken off.</summary>
     public void OnInterrupt(SkillActionData data)
     {
-        if (data.unitid != caster) return;
-        EffectQueue.Clear();
-        OnEnd();
+        if (data.unitid == caster) Cancel();
     }
 
     public override void OnFadeIn(int roleId, int fadeType) => FightUtil.SetRoleAlpha(roleId, false, InTime, fadeType);

@@ -213,7 +213,7 @@ public abstract partial class IBattleScene : Component
         Field.End();
         StopAll();
         CancelLater();
-        EffectUtil.OnRoleEffectEnd();
+        EffectUtil.EndRoleEffects();
         m_skillStageHandler.EndBattle();
         m_skillStageHandler.EffectBehave?.ClearWireData();
         curMainSkillRoles.Clear();

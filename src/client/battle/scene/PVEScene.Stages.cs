@@ -125,7 +125,7 @@ public sealed partial class PVEScene
     private void EndStage()
     {
         EffectUtil.ClearDark(false);
-        EffectUtil.OnRoleEffectEnd();
+        EffectUtil.EndRoleEffects();
         EffectUtil.cameraCtrl?.StopCustomAnim();
         SkillTimeAnim.Instance.Clear();
         EffectUtil.ClearEnv();
