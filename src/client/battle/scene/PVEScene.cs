@@ -36,7 +36,8 @@ public sealed partial class PVEScene : IBattleScene
             LoggerHelper.Error("场景配置错误:" + info.sceneId, true);
             return;
         }
-        EffectUtil.ClearDark(false);
+        // Nobody ends any more what darkened the last battle.
+        EffectUtil.ClearDark(true);
         EffectUtil.ClearEnv();
         EffectUtil.ResetDark(mapCfg.shadow);
         OnDestroySceneRoot();
