@@ -101,6 +101,8 @@ public sealed partial class PopTextAnimationPlayer
     private void GiveBack(SkillNameAnimation? banner)
     {
         if (!banner.Alive()) return;
+        // While it rests it keeps no unit in memory.
+        banner.head = null;
         banner.Transform.SetParent(_textPoolTrans, keepWorld: false);
         Resting(banner.Object.Name).Push(banner);
     }

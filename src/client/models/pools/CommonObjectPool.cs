@@ -99,7 +99,7 @@ public sealed partial class CommonObjectPool : IObjectPool
         if (!pools.TryGetValue(id, out var idle)) idle = pools[id] = [];
         if (idle.Contains(po)) return;
 
-        po.disposed = true;
+        po.ComeBack();
         Tweens.Settle(obj);
         obj.SendToAll("OnDespawn");
         obj.SetActive(false);
