@@ -1,8 +1,11 @@
 using System.Collections.Immutable;
+using CameraReform;
 using Client.Tests.config;
 using Client.Tests.res;
 using Engine;
+using Qelix;
 using zub;
+using zub.anim;
 using zub.battlescene;
 using zub.BattleScene;
 using zub.config;
@@ -20,8 +23,8 @@ namespace Client.Tests.Battle;
 
 /// <summary>
 /// Battles with real packages, tables and scripts, and without a window. Hero 1 is a crab with a sword, 2 a moth, 3 a hero
-/// whose model is lost, 4 one without a row. Each test adds the rows that it needs; "spark" and "line" are effects. "ghost" is
-/// a model and an effect whose material misses its shader.
+/// whose model is lost, 4 one without a row. Each test adds the rows that it needs; "spark" and "line" are effects, "text" and
+/// "banner" float over heads. "ghost" is a model and an effect whose material misses its shader.
 /// </summary>
 internal sealed class BattleRig : IDisposable
 {
@@ -40,6 +43,8 @@ internal sealed class BattleRig : IDisposable
         ("resdata.qpk", [], () => Store.Text("IKData", "{}")),
         ("role/baoxiang_skin.qpk", [], () => Plain("baoxiang_skin")),
         ("role/gold_skin.qpk", [], () => Plain("gold_skin")),
+        ("role/qiandai_skin.qpk", [], () => Plain("qiandai_skin")),
+        ("role/w_yang_skin.qpk", [], () => Model("w_yang_skin")),
         ("weapon/sword.qpk", [], () => Plain("sword")),
         ("fx/spark.qpk", [], () => Plain("spark")),
         ("fx/line.qpk", [], Line),
@@ -52,7 +57,17 @@ internal sealed class BattleRig : IDisposable
             zPos = new Curve(),
             xScale = new Curve(new CurveKey(0, 1), new CurveKey(0.5f, 1.5f), new CurveKey(1, 1)),
         })),
-        ("fx/ef_mod_heroshadow.qpk", [], () => Plain("EF_mod_heroshadow")));
+        ("fx/ef_mod_heroshadow.qpk", [], () => Plain("EF_mod_heroshadow")),
+        ("data/battlecamera.qpk", [], CameraShotTests.Shots),
+        ("db/editorsetting.qpk", [], () => AssetEntry.Data("CameraSimpleSetting", new CameraSimpleSetting())),
+        ("db/editorsetting.qpk", [], () => AssetEntry.Data("PathMapAsset", new PathMap
+        {
+            Objs = [new() { Bundle = "ui/text.qpk", Keys = ["text.prefab"] }, new() { Bundle = "ui/banner.qpk", Keys = ["banner.prefab"] }],
+        })),
+        ("ui/text.qpk", ["ui/motion.qpk"], FloatingText),
+        ("ui/motion.qpk", [], () => AssetEntry.Data("motion", new TAData { _tracks = [new() { _cells = [new TAFadeOut { _length = 0.6f }] }] })),
+        ("ui/banner.qpk", [], () => Banner("banner")),
+        ("data.qpk", [], () => Banner("SkillNameAnimation1")));
 
     private readonly SampleDatabase tables;
     private readonly LuaState scripts = new(new LuaReader());
@@ -160,6 +175,19 @@ internal sealed class BattleRig : IDisposable
         { "name": "ghost", "transform": {}, "components": [{ "class": "Engine.Animator" }, { "class": "UVanimation" }, { "class": "Engine.SkinnedRenderer", "fields": {
           "materials": [{ "package": "materials/ghost.qpk", "asset": "ghost", "type": "Material" }] } }] }
         """u8.ToArray());
+
+    private static AssetEntry FloatingText() => new("text", nameof(SceneObject), """
+        { "name": "text", "transform": { "size": [100, 100] }, "components": [{ "class": "Qelix.TAGroup" }], "children": [
+          { "name": "line", "transform": { "size": [100, 100] }, "components": [{ "class": "Qelix.TextAnimator", "fields": {
+            "_data": { "package": "ui/motion.qpk", "asset": "motion", "type": "DataAsset" } } }] }] }
+        """u8.ToArray());
+
+    private static AssetEntry Banner(string name)
+    {
+        var banner = SceneObject.Template(name, rect: true);
+        banner.Add<SkillNameAnimation>().text = banner.Add<FieldText>();
+        return AssetEntry.Template(banner);
+    }
 
     private void Note(string text, string stack, LogKind kind)
     {

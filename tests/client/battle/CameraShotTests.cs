@@ -407,7 +407,7 @@ public sealed partial class CameraShotTests : IDisposable
     }
 
     /// <summary>Shot 7 goes 10 to the right in half a second, shot 8 jumps up by 10.</summary>
-    private static AssetEntry Shots() => AssetEntry.Template(Shot(7, new Vector3(10, 8, -20), 0.5f));
+    internal static AssetEntry Shots() => AssetEntry.Template(Shot(7, new Vector3(10, 8, -20), 0.5f));
 
     /// <summary>From the middle 10 to the right in half a second.</summary>
     private static AssetEntry Flight() => new("flight", nameof(AnimatorGraph), PackageJson.Write(StoredWriter.Plain(new AnimatorGraph

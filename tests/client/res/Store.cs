@@ -19,7 +19,7 @@ internal sealed class Store : IDisposable
     {
     }
 
-    /// <summary>The assets are made while the engine runs.</summary>
+    /// <summary>The assets are made while the engine runs. A package that is named again holds one more.</summary>
     public Store(params (string Name, string[] Needs, Func<AssetEntry> Asset)[] packages)
     {
         File.Delete(VersionTable.DefaultPath);
@@ -27,8 +27,9 @@ internal sealed class Store : IDisposable
         {
             foreach (var tree in (string[])["res", "main"])
             {
-                foreach (var (name, _, asset) in packages) Keep(table, tree, name, asset());
-                Keep(table, tree, tree, AssetEntry.Data("manifest", new Manifest(packages.Select(package => (package.Name, "", (IReadOnlyList<string>)package.Needs)))));
+                var kept = packages.ToLookup(static package => package.Name);
+                foreach (var package in kept) Keep(table, tree, package.Key, [.. package.Select(static one => one.Asset())]);
+                Keep(table, tree, tree, AssetEntry.Data("manifest", new Manifest(kept.Select(static package => (package.Key, "", (IReadOnlyList<string>)package.First().Needs)))));
             }
         }
         Loader = new SceneObject("gameroot").Add<AssetLoader2>();
@@ -58,10 +59,10 @@ internal sealed class Store : IDisposable
 
     public static AssetEntry Text(string name, string text) => new(name, nameof(TextAsset), Encoding.UTF8.GetBytes(text));
 
-    private static void Keep(VersionTable table, string tree, string name, AssetEntry entry)
+    private static void Keep(VersionTable table, string tree, string name, params AssetEntry[] assets)
     {
         var id = CommonUtil.Md5Sum(tree + "/" + name);
-        PackageWriter.Write(Folders.Data + "/" + StoredName(id), tree, name, [entry]);
+        PackageWriter.Write(Folders.Data + "/" + StoredName(id), tree, name, assets);
         table.updateVerDb(new VerData { id = id, pos = ResPos.LOCAL, tp = ResType.MODEL_INIT });
     }
 }

@@ -1,0 +1,102 @@
+using System.Numerics;
+using Engine;
+using zub;
+using zub.BattleScene;
+using zub.view;
+
+namespace Client.Tests.Battle;
+
+// Who moves the camera, and where it has to stand when nobody does.
+internal sealed partial class RandomFight
+{
+    /// <summary>Rows of views: where the map has its camera, and where a script may lead it.</summary>
+    private const int Home = 8, Aside = 9;
+
+    private static readonly Pose home = new(new(0, 8, -20), new(20, 0, 0), 45), aside = new(new(-15, 14, -10), new(20, 0, 0), 40);
+
+    private ExpectedCamera view = null!;
+
+    private void OrderCamera()
+    {
+        var goal = new Pose(new(random.Next(-20, 20), random.Next(5, 20), random.Next(-30, -10)), new(random.Next(40), random.Next(-60, 60), 0), random.Next(30, 60));
+        var what = random.Next(8);
+        story += $"\n{Clock.Now:0.00} camera {what} {goal}";
+        switch (what)
+        {
+            case 0 or 1:
+                EffectUtil.DirectlySetCameraPos(goal.Turn, goal.Place, goal.View, true, random.Next(1, 15) / 10f, random.Next(4), random.Next(3) / 10f, null);
+                view.Goes(goal);
+                break;
+            case 2:
+                EffectUtil.DirectlySetCameraPos(goal.Turn, goal.Place, goal.View, false, 0, 0, 0, null);
+                view.Goes(goal);
+                break;
+            case 3:
+                CameraMoveOnWay.MoveTo(Aside, view.Camera);
+                view.Goes(aside);
+                break;
+            case 4:
+                CameraMoveOnWay.SetTo(Home, view.Camera);
+                view.Goes(home);
+                break;
+            case 5:
+                CameraMoveOnWay.Break();
+                if (view.Mover == null) view.Stands();
+                break;
+            case 6:
+                EffectUtil.EndCameraTween();
+                if (view.Mover == null) view.Stands();
+                break;
+            default:
+                var isFree = view.Mover is null or CameraAnimationManager;
+                FightUtil.DisposeCameraAnimation();
+                FightUtil.ResetCameraAnimation();
+                if (isFree) view.Goes(home with { View = view.Camera.FieldOfView });
+                break;
+        }
+    }
+
+    private readonly record struct Pose(Vector3 Place, Vector3 Turn, float View)
+    {
+        public bool IsNear(Pose other) =>
+            Vector3.Distance(Place, other.Place) < 0.01f && MathF.Abs(View - other.View) < 0.01f
+            && MathF.Abs(Quaternion.Dot(MathX.FromEuler(Turn), MathX.FromEuler(other.Turn))) > 0.99999f;
+    }
+
+    /// <summary>The newest wish of scripts counts; a shot that they allow brings the camera home.</summary>
+    private sealed class ExpectedCamera(Camera camera)
+    {
+        /// <summary>Where the camera was when somebody began to move it, and where it has to end.</summary>
+        private Pose rest = home, end = home;
+
+        public Camera Camera => camera;
+
+        public ICameraMover? Mover => CameraOwner.Of(camera).Mover;
+
+        private Pose Here => new(camera.Transform.LocalPosition, camera.Transform.LocalEuler, camera.FieldOfView);
+
+        public void Goes(Pose goal) => end = goal;
+
+        public void Stands() => end = Here;
+
+        public void See(string story)
+        {
+            if (Mover is CameraAnimationManager) end = home with { View = camera.FieldOfView };
+            if (Mover != null) return;
+            rest = Here;
+            Assert.True(rest.IsNear(end), $"{story}\n{Clock.Now:0.00} nobody moves the camera, which is at {rest} instead of {end}");
+        }
+
+        /// <summary>Whoever still moves the camera is cut off, and it returns to where it was before.</summary>
+        public void BeginQuit()
+        {
+            if (Mover != null) end = rest;
+        }
+
+        public void EndQuit(string story)
+        {
+            Assert.True(Mover == null, $"{story}\n{Mover} still has the camera");
+            See(story);
+        }
+    }
+}
