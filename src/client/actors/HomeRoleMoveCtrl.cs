@@ -21,8 +21,6 @@ public sealed class HomeRoleMoveCtrl : Component
     /// <summary>Units a second on every leg but the first.</summary>
     private const float Pace = 2;
 
-    private const string HeadBone = "TouDing";
-
     private static readonly int height = Shader.PropertyId("_H");
 
     private readonly List<Renderer> renderers = [];
@@ -137,7 +135,7 @@ public sealed class HomeRoleMoveCtrl : Component
 
     protected override void WhenEnabled() => animator = Object.Get<Animator>();
 
-    protected override void WhenStarted() => headTransform = parent?.GetBone(HeadBone);
+    protected override void WhenStarted() => headTransform = parent?.GetBone(Bones.HeadTop);
 
     protected override void EachFrame()
     {

@@ -12,7 +12,6 @@ namespace zub.game.service.effect;
 public sealed partial class EffectManager
 {
     private const string Folder = "fx/";
-    private const string GroundBone = "dimian";
     private const int MostLayers = 20;
 
     /// <summary>Holds what stands free while there is no battle. Effects that wait are hidden, so that no scene may show them as its own.</summary>
@@ -58,7 +57,7 @@ public sealed partial class EffectManager
             m_arrayParam = param,
             ownId = ownId,
             Bind = new ModelUse(bind),
-            IsOnGround = GroundBone.Equals(row.bind, StringComparison.OrdinalIgnoreCase),
+            IsOnGround = Bones.Ground.Equals(row.bind, StringComparison.OrdinalIgnoreCase),
             timelineId = timelineId,
             timelineObserverIdx = CombatTime.AddObserver(timelineId),
             layers = layers,

@@ -10,9 +10,6 @@ public sealed partial class ModelManager
 {
     private const string WeaponFolder = "weapon/";
 
-    /// <summary>Where the first and the second weapon hang.</summary>
-    private static readonly string[] weaponBones = ["H_weapon01", "H_weapon02"];
-
     /// <summary>
     /// Loads weapons: "sword|shield", with "folder;" before them when they lie elsewhere, or a package's whole name. They
     /// hang on the model's weapon bones, unless a callback takes them; it gets the target, the weapon's place in the list
@@ -77,7 +74,7 @@ public sealed partial class ModelManager
     private static void HangWeapon(SceneObject? weapon, ModelUse use, int place)
     {
         if (weapon == null) return;
-        if (use.GoesOn && place < weaponBones.Length && findGuadian(use.Target, weaponBones[place]) is { } bone) Place(weapon, bone, Vector3.One);
+        if (use.GoesOn && place < Bones.Weapons.Length && findGuadian(use.Target, Bones.Weapons[place]) is { } bone) Place(weapon, bone, Vector3.One);
         else GameObjectUtil.DisposeGameObject(weapon);
     }
 

@@ -6,8 +6,6 @@ using zub.util;
 /// <summary>Reads scripts where the version table says they lie.</summary>
 public sealed class LuaLoader : LuaReader
 {
-    private const string PackagedScheme = "jar://";
-
     private const string Extension = ".lua";
 
     /// <summary>Whether scripts below the persistent folder go before the published ones. Debug clients only.</summary>
@@ -19,7 +17,7 @@ public sealed class LuaLoader : LuaReader
     /// <summary>A file that came with the application, by its "jar://" path; null when there is none.</summary>
     public static byte[]? ReadPackaged(string path)
     {
-        var file = FileUtilNew.PathInside(Folders.Packaged, path.Replace(PackagedScheme, ""));
+        var file = FileUtilNew.PathInside(Folders.Packaged, path.Replace(AssetLoader2.PackagedScheme, ""));
         return File.Exists(file) ? File.ReadAllBytes(file) : null;
     }
 
@@ -49,9 +47,10 @@ public sealed class LuaLoader : LuaReader
         return "lua/" + module.Replace('.', '/') + Extension;
     }
 
-    private static byte[]? ReadAt(string path)
+    /// <summary>What lies at a path of the version table; null when there is nothing.</summary>
+    internal static byte[]? ReadAt(string path)
     {
-        if (path.StartsWith(PackagedScheme, StringComparison.Ordinal)) return ReadPackaged(path);
+        if (path.StartsWith(AssetLoader2.PackagedScheme, StringComparison.Ordinal)) return ReadPackaged(path);
         return File.Exists(path) ? File.ReadAllBytes(path) : null;
     }
 

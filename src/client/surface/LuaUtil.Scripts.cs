@@ -7,8 +7,6 @@ namespace Teskor;
 /// <summary>Where scripts and other published files lie.</summary>
 public static partial class LuaUtil
 {
-    private const string PackagedScheme = "jar://";
-
     private static readonly List<string> luaPaths = [];
 
     [Lua] public static bool showDemo { get; set; }
@@ -61,8 +59,7 @@ public static partial class LuaUtil
     public static byte[] ReadFile(string file)
     {
         var real = GetRealPath(file);
-        var bytes = real.StartsWith(PackagedScheme, StringComparison.Ordinal) ? GetbytesForStreamingAssets(real) : File.Exists(real) ? File.ReadAllBytes(real) : null;
-        if (bytes != null) return bytes;
+        if (LuaLoader.ReadAt(real) is { } bytes) return bytes;
         LoggerHelper.Error($"failed to read file:{file},path:{real}", true);
         throw new FileNotFoundException("no file " + file);
     }

@@ -9,7 +9,6 @@ namespace zub.ui.view;
 /// </summary>
 public sealed class ManorEdge
 {
-    private const int Layer = 12;
     private const int MostSteps = 10_000;
 
     /// <summary>The ribbon's pieces are arcs of 30 degrees, each made of so many pairs of points.</summary>
@@ -89,7 +88,7 @@ public sealed class ManorEdge
         var mesh = new Mesh { Points = [.. vl], Triangles = [.. tl], Uv = [.. uvl] };
         mesh.MakeNormals();
         mesh.MakeBounds();
-        var ribbon = new SceneObject("manorEdge") { Layer = Layer };
+        var ribbon = new SceneObject("manorEdge") { Layer = MapMaskManager.Layer };
         var renderer = ribbon.Add<MeshRenderer>();
         (renderer.Mesh, renderer.Shared, renderer.SortingOrder) = (mesh, matEdge, (int)SLGUtil.LAYER_SORT.REGION_EDGE);
         return ribbon;

@@ -9,7 +9,9 @@ namespace zub.ui.view;
 /// </summary>
 public sealed class MapMaskManager
 {
-    private const int Layer = 12;
+    /// <summary>On which everything lies that is drawn over the map.</summary>
+    internal const int Layer = 12;
+
     private const int MostRings = 12;
 
     /// <summary>Words of the message that tells the server what is seen.</summary>

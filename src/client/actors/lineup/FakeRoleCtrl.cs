@@ -11,7 +11,6 @@ public sealed class FakeRoleCtrl : Component
 {
     public const int Hero = 1, Boss = 2;
 
-    private const string HeadBone = "chest";
     private const int Nobody = -1;
 
     private Transform? headTransform;
@@ -123,7 +122,7 @@ public sealed class FakeRoleCtrl : Component
         Messenger.AddListener<int, bool, bool>(SceneEventType.SHOW_PREPARE_TITLE, OnShowPrepareTitle);
         if (CameraManager.MainCamera is var camera && camera.Alive()) (cameraForward, cameraSize) = (camera.Transform.Forward, camera.OrthoSize);
         FindBone(bones, trans);
-        headTransform = bones.GetValueOrDefault(HeadBone);
+        headTransform = bones.GetValueOrDefault(Bones.Chest);
         uiCamera = CameraManager.UICamera;
         // Scripts give the name hidden, as nothing has placed it yet.
         ShowTitle(isShow);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using zub.game.service.ModelRes;
 using zub.skill;
 
 namespace zub.game.service.effect;
@@ -39,7 +40,7 @@ public sealed class EffectTraceToTarget : Component
         m_nEffectIndex = effectIndex;
         if (!flyToGround)
         {
-            if (target?.GetBone(isParabola ? "DiMian" : "chest") is not { } aim)
+            if (target?.GetBone(isParabola ? Bones.Ground : Bones.Chest) is not { } aim)
             {
                 // Without a target it would hang in the air for ever.
                 End();

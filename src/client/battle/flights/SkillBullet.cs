@@ -3,6 +3,7 @@ using System.Numerics;
 using Engine;
 using zub.config;
 using zub.game.service.effect;
+using zub.game.service.ModelRes;
 using zub.skill.SkillAnimaShow;
 
 namespace zub.skill;
@@ -10,8 +11,6 @@ namespace zub.skill;
 /// <summary>Flies the bullets of skills from unit to unit, straight or along authored ways, on the timelines of their skills.</summary>
 public sealed class SkillBullet
 {
-    private const string AimedBone = "chest";
-
     /// <summary>A bullet ends by its own times; its effect must only last longer.</summary>
     private const float EffectSeconds = 600;
 
@@ -27,7 +26,7 @@ public sealed class SkillBullet
         var traced = bulletCfg.trace == 1 ? target : null;
         var start = flyEffectCfg.off is [var x, var y, var z] ? muzzle.PointToWorld(new Vector3(x, y, z)) : muzzle.Position;
         // Without a unit to follow it flies level, however high the place lies.
-        var end = traced?.GetBone(AimedBone)?.Position ?? destPos with { Y = start.Y };
+        var end = traced?.GetBone(Bones.Chest)?.Position ?? destPos with { Y = start.Y };
 
         var effects = EffectManager.GetInst();
         var wait = bulletCfg.waittime / 1000f;
@@ -89,7 +88,7 @@ public sealed class SkillBullet
     private static void Place(SkillBulletData bullet, Transform at, float progress)
     {
         // Whose model is gone is no longer followed.
-        if (bullet.target?.GetBone(AimedBone) is { } aim) bullet.endPos = aim.Position;
+        if (bullet.target?.GetBone(Bones.Chest) is { } aim) bullet.endPos = aim.Position;
         var way = bullet.endPos - bullet.startPos;
         if (bullet.animData is not { } path || !path.Alive())
         {

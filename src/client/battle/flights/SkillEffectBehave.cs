@@ -13,8 +13,6 @@ namespace zub.skill;
 /// </summary>
 public sealed class SkillEffectBehave : Component
 {
-    private const string Chest = "chest";
-
     private readonly List<WiredData> mapWiredData = [];
     private readonly List<LaserData> mapLaserData = [];
     private readonly Vector3[] ends = new Vector3[2];
@@ -50,7 +48,7 @@ public sealed class SkillEffectBehave : Component
     {
         if (wiredBeginer.isDead) return -1;
         if ((startPos ?? StartOf(attacker, wiredBeginer, effectCfg)) is not { } start) return Refuse("连线特效无绑定点:", attacker, wiredBeginer, effectCfg);
-        var (from, to) = (new ModelUse(start), new ModelUse(wiredEnder?.GetBone(Chest)));
+        var (from, to) = (new ModelUse(start), new ModelUse(wiredEnder?.GetBone(Bones.Chest)));
         return Make(effectCfg, attacker, null, start.Position, default, timelineId, 0, delayTime, WiredEffectLoadOver, effectLayer, eEffectRenderLayer.Skill);
 
         void WiredEffectLoadOver(SceneObject effect, int index, object?[] param)
@@ -84,7 +82,7 @@ public sealed class SkillEffectBehave : Component
     {
         if (wiredBeginer.isDead) return -1;
         if ((startPos ?? StartOf(attacker, wiredBeginer, effectCfg)) is not { } start) return Refuse("激光特效无绑定点:", attacker, wiredBeginer, effectCfg);
-        var (from, to) = (new ModelUse(start), new ModelUse(wiredEnder?.GetBone(Chest)));
+        var (from, to) = (new ModelUse(start), new ModelUse(wiredEnder?.GetBone(Bones.Chest)));
         return Make(
             effectCfg, attacker, start, start.Position, default, timelineId, effectCfg.lifetime / 1000, 0, LaserEffectLoadOver, effectLayer,
             eEffectRenderLayer.Skill);
@@ -129,7 +127,7 @@ public sealed class SkillEffectBehave : Component
 
     /// <summary>The caster's own effects begin where their row says, those that others pass on at the chest.</summary>
     private static Transform? StartOf(Role attacker, Role beginner, EffectConfig effect) =>
-        beginner.GetBone(attacker == beginner ? effect.bind ?? "" : Chest);
+        beginner.GetBone(attacker == beginner ? effect.bind ?? "" : Bones.Chest);
 
     private static int Refuse(string reason, Role attacker, Role beginner, EffectConfig effect)
     {

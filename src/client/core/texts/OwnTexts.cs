@@ -9,7 +9,7 @@ namespace zub.util;
 /// </summary>
 public static class OwnTexts
 {
-    private const string LanguageSetting = "Language";
+    internal const string LanguageSetting = "Language";
 
     /// <summary>What who knows no Chinese is most likely to read.</summary>
     private const string Common = "English";

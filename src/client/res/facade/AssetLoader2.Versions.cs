@@ -7,7 +7,8 @@ namespace zub.res;
 /// <summary>What the version table tells of files and packages.</summary>
 public sealed partial class AssetLoader2
 {
-    private const string PackagedScheme = "jar://";
+    /// <summary>Begins the paths of files that came with the application.</summary>
+    internal const string PackagedScheme = "jar://";
 
     private Dictionary<string, VerData>? dbVer;
     private int _uiSize;

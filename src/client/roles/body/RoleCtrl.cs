@@ -8,8 +8,6 @@ namespace zub;
 /// <summary>Sits on the model of a unit: it plays its animations, shows its bar and lets it react to hits.</summary>
 public sealed partial class RoleCtrl : Component
 {
-    private const string HeadBone = "XueTiao";
-
     private static readonly List<Renderer> renderers = [];
 
     private IKBehaviour? _ikBehaviour;
@@ -111,7 +109,7 @@ public sealed partial class RoleCtrl : Component
     {
         if (parent == null) return;
         if (curTween == null && !parent.moveHelper.IsMoving) heroInitScaleNum = trans.LocalScale;
-        headTransform = parent.GetBone(HeadBone);
+        headTransform = parent.GetBone(Bones.Bar);
         StartBar();
         ReleaseDelayedSkill();
     }

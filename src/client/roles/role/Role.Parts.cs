@@ -8,8 +8,6 @@ namespace zub;
 /// <summary>Its weapons and its shadow, which come after the model. What nobody wants any more goes back.</summary>
 public sealed partial class Role
 {
-    private static readonly string[] weaponBones = ["H_weapon01", "H_weapon02"];
-
     internal void LoadWeapons()
     {
         if (body is { } target) ModelManager.GetInst().LoadWeapon(target, unitInfo?.hero.weaponName, null, (weapon, param) => TakeWeapon(target, weapon as SceneObject, (int)param[1]!));
@@ -25,7 +23,7 @@ public sealed partial class Role
     {
         if (weapon == null) return;
         // A unit answers with its body for a bone that it lacks.
-        if (body != target || place >= weaponBones.Length || GetBone(weaponBones[place]) is not { } bone || bone == target)
+        if (body != target || place >= Bones.Weapons.Length || GetBone(Bones.Weapons[place]) is not { } bone || bone == target)
         {
             GameObjectUtil.DisposeGameObject(weapon);
             return;

@@ -3,6 +3,7 @@ using Engine;
 using SQLiteWrapper;
 using zub.config;
 using zub.res;
+using zub.util;
 
 namespace zub;
 
@@ -14,8 +15,6 @@ namespace zub;
 public sealed class Localization : Component
 {
     public const string OnLocalizationChangeEventStr = "OnLocalizationChangeEvent";
-
-    private const string LanguageSetting = "Language";
 
     private static readonly Dictionary<int, string> _moxMap = [];
     private static readonly Dictionary<string, string> _cfgMap = [];
@@ -49,7 +48,7 @@ public sealed class Localization : Component
     public static void SetLanguage(string lang)
     {
         _inited = false;
-        Settings.Set(LanguageSetting, lang);
+        Settings.Set(OwnTexts.LanguageSetting, lang);
         InitLang();
         LoadTranslationConfig();
         Manager.UpdateLocalization();
@@ -61,7 +60,7 @@ public sealed class Localization : Component
     {
         if (_inited) return;
         LoadLanguageEnum();
-        var chosen = Settings.Text(LanguageSetting, LanguageEnum.FirstOrDefault(""));
+        var chosen = Settings.Text(OwnTexts.LanguageSetting, LanguageEnum.FirstOrDefault(""));
         SelectedIndex = Math.Max(Array.IndexOf(LanguageEnum, chosen), 0);
         _moxMap.Clear();
         foreach (var line in Lines("mox_chinese"))
