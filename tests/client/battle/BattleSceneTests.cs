@@ -99,6 +99,18 @@ public sealed class BattleSceneTests : IDisposable
         Assert.Equal((false, false), Held());
     }
 
+    /// <summary>Scripts may pause all and then let one unit go on.</summary>
+    [Fact]
+    public void Nobody_is_held_by_a_pause_that_has_ended_for_one_unit()
+    {
+        rig.Begin();
+        rig.PutAll(BattleRig.Unit(Me, 1), BattleRig.Unit(Foe, 2));
+        rig.Scene.OnBattlePause(true);
+        rig.Scene.OnBattlePauseUnit(false, Me);
+        rig.Scene.OnBattlePause(false);
+        Assert.Equal((false, false), Held());
+    }
+
     /// <summary>Great skills kill, and everybody rests while they are shown.</summary>
     [Theory]
     [InlineData(BattleEventType.BATTLE_RELEASE_SUPERMAIN_SKILL)]

@@ -19,7 +19,7 @@ internal sealed partial class RandomFight
     private void OrderCamera()
     {
         var goal = new Pose(new(random.Next(-20, 20), random.Next(5, 20), random.Next(-30, -10)), new(random.Next(40), random.Next(-60, 60), 0), random.Next(30, 60));
-        var what = random.Next(8);
+        var what = random.Next(9);
         story += $"\n{Clock.Now:0.00} camera {what} {goal}";
         switch (what)
         {
@@ -38,6 +38,11 @@ internal sealed partial class RandomFight
             case 4:
                 CameraMoveOnWay.SetTo(Home, view.Camera);
                 view.Goes(home);
+                break;
+            case 8:
+                const float distance = 20;
+                EffectUtil.SetCameraPos(goal.Turn, default, distance, random.Next(2) == 0, random.Next(1, 15) / 10f, 0, goal.View);
+                view.Goes(goal with { Place = -distance * Vector3.Transform(Vector3.UnitZ, MathX.FromEuler(goal.Turn)) });
                 break;
             case 5:
                 CameraMoveOnWay.Break();

@@ -75,7 +75,7 @@ internal sealed partial class RandomFight
     private void OrderPicture()
     {
         var (id, other) = (ids[random.Next(ids.Length)], ids[random.Next(ids.Length)]);
-        var what = random.Next(27);
+        var what = random.Next(31);
         story += $"\n{Clock.Now:0.00} {id} picture {what} {other}";
         switch (what)
         {
@@ -116,7 +116,7 @@ internal sealed partial class RandomFight
                 if (random.Next(3) == 0) FightUtil.StopGoldFly();
                 else FightUtil.StartGoldAndExpFly();
                 break;
-            case 17 when units.ContainsKey(id):
+            case 17 when rig.Scene.GetRoleById(id) != null:
                 if (random.Next(2) == 0) FightUtil.OnCreateBaoXiang(id);
                 else FightUtil.OnCreateQianDai(id);
                 break;
@@ -136,6 +136,23 @@ internal sealed partial class RandomFight
                 break;
             case 22:
                 rig.Scene.OnSuperMainSkill(random.Next(2) == 0);
+                break;
+            case 23:
+                FightUtil.OnBattlePauseUnit(random.Next(2) == 0, 0, id);
+                break;
+            case 24:
+                FightUtil.ShowWin();
+                foreach (var hero in units.Values.Where(static unit => unit.Role is { isDead: false, roleType: battleSide.SELF, ctrl: not null })) hero.StopsMoving();
+                break;
+            case 25:
+                FightUtil.ShowRoleObjVisible((int)id, random.Next(2) == 0);
+                break;
+            case 26:
+                FightUtil.SetRoleAlpha((int)id, random.Next(2) == 0, random.Next(10) / 10f, 0);
+                break;
+            case 27:
+                if (random.Next(2) == 0) FightUtil.ClearAllEffect();
+                else FightUtil.DisposeAllText();
                 break;
             default:
                 OrderCamera();

@@ -37,7 +37,7 @@ internal sealed partial class RandomFight
     {
         var id = ids[random.Next(ids.Length)];
         var (place, seconds) = (new Vector2(random.Next(-50, 50), random.Next(-50, 50)) / 10, random.Next(2, 11) / 10f * LongestMove);
-        var what = random.Next(19);
+        var what = random.Next(22);
         if (!units.TryGetValue(id, out var unit)) what = 0;
         story += $"\n{Clock.Now:0.00} {id} {what} {place}";
         switch (what)
@@ -94,6 +94,16 @@ internal sealed partial class RandomFight
                 break;
             case 17:
                 rig.Scene.OnUnitStateChange(id, 2, false, false, false);
+                break;
+            case 18:
+                rig.Scene.MoveRolesToNextStage(id, place.X, place.Y, seconds);
+                unit!.Goes(place, isWalk: true);
+                break;
+            case 19:
+                rig.Scene.OnDelayUnitRemove(id, random.Next(1000));
+                break;
+            case 20:
+                using (var wave = rig.Table("{curWaveNum=1, totalWaveNum=2}")) Messenger.Tell(BattleEventType.BATTLE_WAVE_CHANGE, wave);
                 break;
             default:
                 if (random.Next(2) == 0)

@@ -3,6 +3,7 @@ using Client.Tests.play;
 using Client.Tests.res;
 using Engine;
 using zub;
+using zub.BattleScene;
 using zub.evt;
 using zub.game.service.effect;
 using zub.game.service.ModelRes;
@@ -123,6 +124,7 @@ internal sealed partial class RandomFight : IDisposable
         }
         if (isDark) DarkenForUsualSkill(false);
         EndBuffs();
+        foreach (var id in units.Keys) FightUtil.ShowRoleObjVisible((int)id, true);
         See();
         Store.Until(() => rig.Scene.allRoles.Values.All(static role => role.isDispose || role.body != null));
         for (var at = 0f; at < LongestEnd; at += Clock.RealStep) Tick();

@@ -6,10 +6,13 @@ namespace zub.battlescene;
 /// <summary>What holds the fight up: pauses, and skills cast by hand.</summary>
 public abstract partial class IBattleScene
 {
+    /// <summary>The pause that holds is that of the whole fight, not of one unit.</summary>
+    private bool isAllPaused;
+
     public void OnBattlePause(bool pause)
     {
         if (pause == sceneStatus.pause) return;
-        sceneStatus.pause = pause;
+        sceneStatus.pause = isAllPaused = pause;
         EffectManager.GetInst().OnBattlePause(pause);
         m_skillStageHandler.OnBattlePause(pause);
         PauseAllRole(pause);
@@ -19,10 +22,15 @@ public abstract partial class IBattleScene
         Messenger.Tell(pause ? BattleEventType.BATTLE_PAUSE : BattleEventType.BATTLE_CONTINUE);
     }
 
-    /// <summary>Pauses one unit. While it is paused, the whole battle can't be.</summary>
+    /// <summary>Pauses one unit. While it is paused, the whole battle can't be; its end also ends a pause of the whole battle.</summary>
     public void OnBattlePauseUnit(bool pause, uint UnitId)
     {
         if (pause == sceneStatus.pause) return;
+        if (isAllPaused)
+        {
+            OnBattlePause(false);
+            return;
+        }
         sceneStatus.pause = pause;
         popTextPlayer?.OnPause(pause);
         CameraAnimationManager.Instance.Pause(pause);
