@@ -62,11 +62,18 @@ internal sealed class BattleRig : IDisposable
         ("db/editorsetting.qpk", [], () => AssetEntry.Data("CameraSimpleSetting", new CameraSimpleSetting())),
         ("db/editorsetting.qpk", [], () => AssetEntry.Data("PathMapAsset", new PathMap
         {
-            Objs = [new() { Bundle = "ui/text.qpk", Keys = ["text.prefab"] }, new() { Bundle = "ui/banner.qpk", Keys = ["banner.prefab"] }],
+            Objs =
+            [
+                new() { Bundle = "ui/text.qpk", Keys = ["text.prefab"] },
+                new() { Bundle = "ui/banner.qpk", Keys = ["banner.prefab"] },
+                new() { Bundle = "ui/bars.qpk", Keys = ["Zub_SelfBloodItem.prefab", "Zub_EnemyBloodItem.prefab"] },
+            ],
         })),
         ("ui/text.qpk", ["ui/motion.qpk"], FloatingText),
         ("ui/motion.qpk", [], () => AssetEntry.Data("motion", new TAData { _tracks = [new() { _cells = [new TAFadeOut { _length = 0.6f }] }] })),
         ("ui/banner.qpk", [], () => Banner("banner")),
+        ("ui/bars.qpk", [], () => Bar("Zub_SelfBloodItem")),
+        ("ui/bars.qpk", [], () => Bar("Zub_EnemyBloodItem")),
         ("data.qpk", [], () => Banner("SkillNameAnimation1")));
 
     private readonly SampleDatabase tables;
@@ -187,6 +194,19 @@ internal sealed class BattleRig : IDisposable
         var banner = SceneObject.Template(name, rect: true);
         banner.Add<SkillNameAnimation>().text = banner.Add<FieldText>();
         return AssetEntry.Template(banner);
+    }
+
+    private static AssetEntry Bar(string name)
+    {
+        var bar = SceneObject.Template(name, rect: true);
+        SceneObject.Template("buffBind", bar, rect: true);
+        var values = SceneObject.Template("BloodPar", bar, rect: true);
+        foreach (var (value, parts) in ((string, string[])[])[("Hp", ["Hp", "Slow", "Cache"]), ("Anger", ["Anger"]), ("Shield", ["Shield", "ShieldSlow"])])
+        {
+            var group = SceneObject.Template(value, values, rect: true);
+            foreach (var part in parts) SceneObject.Template(part, group, rect: true).Add<Image>();
+        }
+        return AssetEntry.Template(bar);
     }
 
     private void Note(string text, string stack, LogKind kind)

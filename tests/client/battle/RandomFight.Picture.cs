@@ -23,6 +23,7 @@ internal sealed partial class RandomFight
         // On bones, on the ground, and one that stays until somebody removes it.
         "insert into EffectConfig(id, name, lifetime, bind) values('1', 'spark', 400, 'XueTiao'), ('2', 'spark', 1000, 'H_weapon01'), ('3', 'spark', 700, '')",
         "insert into EffectConfig(id, name, lifetime, bind, move) values('4', 'spark', 900, 'dimian', 1), ('5', 'line', 600, 'XueTiao', 0), ('6', 'spark', 0, 'XueTiao', 0)",
+        "insert into EffectConfig(id, name, type) values('7', 'spark', 1)",
         "insert into EffectConfig(id, name, lifetime, bind) values('1000', 'spark', 500, 'root')",
         "insert into BulletConfig(id, pos, fx, fxmove, trace) values(1, 1, '1', 1, 0), (2, 2, '1', 1, 1), (3, 1, '1', 0, 0)",
         // A usual skill, one that is cast by hand, and one of several heroes.
@@ -35,7 +36,7 @@ internal sealed partial class RandomFight
         "insert into NewColorTableConfig(id, assetPrefab, scale, type, showInDemo, showInDoor) values(999, 'text', 1, 1, 1, 1)",
         "insert into NewColorTableConfig(id, buff, scale, type) values(13, 'banner', 1, 13)",
         "insert into BuffConfig(id, buffshoweffect, buffgetfloat, buffeffect) values(1, '1', 13, 4), (2, '2', 999, 0), (3, '2|3', 0, 0)",
-        "insert into BuffEffectConfig(id, effbuff, type, effnode) values(1, '6', 0, 0), (2, '6|4', 1, 1), (3, '6', 1, 2)",
+        "insert into BuffEffectConfig(id, effbuff, type, effnode) values(1, '4|7', 0, 0), (2, '6|7', 1, 1), (3, '6', 1, 2)",
     ];
 
     /// <summary>Tint, stun, hold, and the shape of a sheep.</summary>
@@ -52,6 +53,7 @@ internal sealed partial class RandomFight
 
     private PopTextAnimationPlayer texts = null!;
     private SceneObject counter = null!;
+    private Transform bars = null!;
 
     private void OpenPicture()
     {
@@ -63,7 +65,7 @@ internal sealed partial class RandomFight
         (eye.Transform.LocalPosition, eye.Transform.LocalEuler, eye.FieldOfView) = (home.Place, home.Turn, home.View);
         view = new ExpectedCamera(eye);
         rig.Controller.popTextPlayer = texts = new SceneObject("texts", rect: true).Add<PopTextAnimationPlayer>();
-        counter = new SceneObject("counter");
+        (counter, bars) = (new SceneObject("counter"), new SceneObject("BloodRoot", rect: true).Transform);
     }
 
     private void ClosePicture()
@@ -75,7 +77,7 @@ internal sealed partial class RandomFight
     private void OrderPicture()
     {
         var (id, other) = (ids[random.Next(ids.Length)], ids[random.Next(ids.Length)]);
-        var what = random.Next(31);
+        var what = random.Next(33);
         story += $"\n{Clock.Now:0.00} {id} picture {what} {other}";
         switch (what)
         {
@@ -154,6 +156,9 @@ internal sealed partial class RandomFight
                 if (random.Next(2) == 0) FightUtil.ClearAllEffect();
                 else FightUtil.DisposeAllText();
                 break;
+            case 28:
+                FightUtil.OnUnitHpMpChange(id, random.Next(1, 7), (ulong)random.Next(1000), random.Next(-500, 500), (uint)random.Next(2) * 300);
+                break;
             default:
                 OrderCamera();
                 break;
@@ -229,6 +234,11 @@ internal sealed partial class RandomFight
 
     private void CheckPicture()
     {
+        string[] owners = [.. Enumerable.Range(0, bars.ChildCount).Select(i => bars.Child(i).Name)];
+        // Whoever has never been seen has none yet.
+        var missing = rig.Scene.allRoles.Where(static unit => unit.Value.body?.Object.ActiveInTree == true).Select(static unit => "Blood_role_" + unit.Key).Except(owners);
+        var present = rig.Scene.allRoles.Count(static unit => unit.Value.body != null);
+        Assert.True(!missing.Any() && owners.Length == owners.Distinct().Count() && owners.Length <= present, $"{story}\nThere are bars for {string.Join(' ', owners)}");
         Assert.True(view.Mover == null, $"{story}\n{view.Mover} still has the camera");
         var picture = EffectUtil.cameraCtrl!.cameraEffect!;
         Assert.True((picture.isDark, picture.isEnvSkill, picture.IsCameraDark) == default, $"{story}\nThe picture is still dark.");

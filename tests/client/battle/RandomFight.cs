@@ -140,7 +140,7 @@ internal sealed partial class RandomFight : IDisposable
         for (var i = 0; i < 10; i++) Tick();
         return new(
             string.Join(' ', BattleRig.Standing), rig.Scene.allRoles.Count, TimerManager2.Count, Tweens.Count, EffectManager.GetInst().Count,
-            ShownTexts(), Messenger.ListenerCount, Clock.Scale, CombatTime.scale);
+            ShownTexts(), bars.ChildCount, Messenger.ListenerCount, Clock.Scale, CombatTime.scale);
     }
 
     private void Tick()
@@ -166,5 +166,5 @@ internal sealed partial class RandomFight : IDisposable
     }
 
     /// <summary>What is there between two battles.</summary>
-    private sealed record Leftovers(string Standing, int Units, int Timers, int Tweens, int Effects, int Texts, int Listeners, float Speed, float FightSpeed);
+    private sealed record Leftovers(string Standing, int Units, int Timers, int Tweens, int Effects, int Texts, int Bars, int Listeners, float Speed, float FightSpeed);
 }
