@@ -35,7 +35,7 @@ internal sealed class Column(string type, string names, string name, int first, 
     }
 }
 
-/// <summary>One table of the schema text: its name on a line of its own, its columns indented below.</summary>
+/// <summary>One table of the schema text: its name on a line of its own, its columns indented below. Comments begin with #.</summary>
 internal sealed class Table(string name)
 {
     public string Name => name;
@@ -47,7 +47,7 @@ internal sealed class Table(string name)
         var tables = new List<Table>();
         foreach (var line in schema.Split('\n').Select(line => line.TrimEnd()))
         {
-            if (line.Length == 0 || line[0] == '#') continue;
+            if (line.Length == 0 || line.TrimStart()[0] == '#') continue;
             if (line[0] != ' ')
             {
                 tables.Add(new Table(line));
