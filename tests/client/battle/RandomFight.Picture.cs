@@ -234,16 +234,14 @@ internal sealed partial class RandomFight
 
     private void CheckPicture()
     {
+        // Templates can come late.
+        Store.Until(() => ShownTexts() == 0 && rig.Scene.allRoles.Values.All(static unit => unit.ctrl is not { Object.ActiveInTree: true, onlyBloodTrans: null }));
         string[] owners = [.. Enumerable.Range(0, bars.ChildCount).Select(i => bars.Child(i).Name)];
-        // Whoever has never been seen has none yet.
-        var missing = rig.Scene.allRoles.Where(static unit => unit.Value.body?.Object.ActiveInTree == true).Select(static unit => "Blood_role_" + unit.Key).Except(owners);
-        var present = rig.Scene.allRoles.Count(static unit => unit.Value.body != null);
-        Assert.True(!missing.Any() && owners.Length == owners.Distinct().Count() && owners.Length <= present, $"{story}\nThere are bars for {string.Join(' ', owners)}");
+        var present = rig.Scene.allRoles.Where(static unit => unit.Value.ctrl?.onlyBloodTrans != null).Select(static unit => "Blood_role_" + unit.Key);
+        Assert.True(owners.Order().SequenceEqual(present.Order()), $"{story}\nThere are bars for {string.Join(' ', owners)}");
         Assert.True(view.Mover == null, $"{story}\n{view.Mover} still has the camera");
         var picture = EffectUtil.cameraCtrl!.cameraEffect!;
         Assert.True((picture.isDark, picture.isEnvSkill, picture.IsCameraDark) == default, $"{story}\nThe picture is still dark.");
-        // A template can come late.
-        Store.Until(() => ShownTexts() == 0);
         Assert.True(Clock.Scale == SkillTimeAnim.Instance.origScale && CombatTime.scale == Clock.Scale, $"{story}\nThe speed is {Clock.Scale}.");
     }
 }
