@@ -6,7 +6,7 @@ local Skills = {}
 local Freeze = { name = "frozen", id = 2, mechanisms = { 117 }, seconds = 4, holds = true }
 local Caught = { name = "caught", id = 1, mechanisms = { 115 }, seconds = 4, holds = true }
 local Changed = { name = "changed", id = 5, mechanisms = { 19 }, seconds = 4, holds = true }
-local Burning = { name = "burning", id = 2, mechanisms = {}, seconds = 4, burns = 0.03 }
+local Burning = { name = "burning", id = 3, mechanisms = {}, seconds = 4, burns = 0.03 }
 
 local Strike = { id = 1001, length = 1.0, hits = { 0.34 }, power = 1.3, isClose = true }
 local Lantern = { id = 1002, length = 1.1, hits = { 0.84 }, flight = 0.5, power = 1.2, bullet = 1 }
