@@ -61,13 +61,14 @@ internal static class BattleScreen
     }
 
     /// <summary>
-    /// After a victory nothing covers the keepers who cheer; after a defeat the night does. The scripts put the buttons in their
-    /// places, and the gold on the one that the player shall press.
+    /// After a victory, as it is composed, nothing covers the keepers who cheer; after a defeat the night does. The scripts put
+    /// the gold on the button that the player shall press, and that one in the first place.
     /// </summary>
     public static SceneObject ComposeResult(Blocks blocks)
     {
         var root = Blocks.Screen("battle_result");
         var veil = root.Child("Veil").Fills().Add<Image>();
+        veil.Color = default;
         var title = blocks.Words(root.Child("Title", 700, 120).HangsOn(0.5f, 1).At(0, -216), "", 88, Palette.Gold, TextStyle.Bold);
         Blocks.Rimmed(Blocks.OnOneLine(title, 40));
         var text = Blocks.Rimmed(blocks.Body(root, "Text", "", 720, 96));
@@ -77,8 +78,8 @@ internal static class BattleScreen
         Blocks.Rimmed(found);
         var heroes = root.Child("Heroes", 700, 168).At(0, 40);
         Blocks.ArrangesInColumns(heroes, 4, 156, 156);
-        var home = blocks.MainButton(root, "Home", "回海图", 360).Object.HangsOn(0.5f, 0);
-        var again = blocks.QuietButton(root, "Again", "再来一次", 360).Object.HangsOn(0.5f, 0);
+        var home = blocks.MainButton(root, "Home", "回海图", 360).Object.HangsOn(0.5f, 0).At(0, 232);
+        var again = blocks.QuietButton(root, "Again", "再来一次", 360).Object.HangsOn(0.5f, 0).At(0, 120);
         return root.Fades().LedBy("battle/BattleResult",
             ("veil", veil), ("title", title), ("text", text), ("found", found), ("heroes", Scripting.ListOf(heroes, "result_hero")), ("home", home), ("again", again),
             ("gold", home.Get<Image>()!.Sprite!), ("blue", again.Get<Image>()!.Sprite!));

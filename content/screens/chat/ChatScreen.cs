@@ -29,7 +29,7 @@ internal static class ChatScreen
         var ruler = Blocks.MarkedText(page.Child("Ruler", Width - 8), LineSize);
         ruler.Object.SetActive(false);
 
-        var emoji = Emoji(panel.Child("Emoji", Width + 24, Touch).At(0, -286));
+        var emoji = Emoji(blocks, panel.Child("Emoji", Width + 24, Touch).At(0, -286));
         var field = blocks.Field<EmojiLine>(panel, "Field", "说点什么……", 464, limit: 100).At(-84, -388);
         // Grey until there is something to send.
         var send = blocks.MainButton(panel, "Send", "发送", 140).At(242, -388);
@@ -40,7 +40,7 @@ internal static class ChatScreen
     }
 
     /// <summary>One row to drag sideways; the scripts paint it.</summary>
-    private static SceneObject Emoji(SceneObject window)
+    private static SceneObject Emoji(Blocks blocks, SceneObject window)
     {
         Blocks.TakesPresses(window);
         window.Add<ClipMask>();
@@ -51,7 +51,8 @@ internal static class ChatScreen
         {
             var emoji = row.Child($"{i + 1}", Touch, Touch).HangsOn(0, 0.5f).At((i + 0.5f) * Touch, 0);
             Blocks.TakesPresses(emoji);
-            emoji.Child("Face", 64, 64).Add<Image>().TakesPointer = false;
+            // A soft light until the emoji is there; an image without a picture is a white square.
+            blocks.Picture(emoji.Child("Face", 64, 64), "glow");
         }
         var view = window.Add<ScrollRectEx>();
         (view.Content, view.Viewport, view.Vertical) = (row.Rect, window.Rect, false);
