@@ -9,7 +9,7 @@ internal static class Looks
     [GalleryScene("looks")]
     private static void Build()
     {
-        Heroes.Light(new Vector3(0, 17, -30), new Vector3(0, 0.6f, 0), 29);
+        Heroes.Light(new Vector3(0, 17, -30), new Vector3(0, 0.6f, 0), 31);
         var cast = new Cast();
         // Burning away and vanishing, then see-through, tinted, hit, and as invincible units look.
         for (var i = 0; i < 4; i++) Give(Figure(i, 3.6f), "Custom/dissolve").Set("_BurnAmount", i * 0.25f);

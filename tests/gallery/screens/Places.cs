@@ -79,7 +79,9 @@ internal static class Places
     {
         FirstScreens.Start();
         foreach (var name in pictures) Open(name);
-        ((SceneObject)Open(package).Load(template, typeof(SceneObject))!).Copy(SceneObject.Find("UIRoot")!.Transform);
+        var dialog = ((SceneObject)Open(package).Load(template, typeof(SceneObject))!).Copy(SceneObject.Find("UIRoot")!.Transform);
+        // Only the running game has the entries of lists.
+        while (dialog.GetDown<UIList>(true) is { } list) Life.DestroyNow(list);
     }
 
     private static Package Open(string name) => Package.Open(Path.Combine(Folders.Packaged, "../content/main", name))!;
