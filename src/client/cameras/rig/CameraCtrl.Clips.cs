@@ -47,6 +47,7 @@ public sealed partial class CameraCtrl
         Take();
         customAnim = anim;
         anim.Init(this, Transform.Position, _center, Transform.Rotation, fieldDir);
+        if (bBattlePause) anim.Stop(Clock.Now);
     }
 
     public void StopCustomAnim()

@@ -16,7 +16,10 @@ public sealed class SkillCameraAnim : ICameraAnim
     private SkillCameraAnimData data = null!;
     private ModelUse attacker, target;
     private int skillid;
-    private float startTm, pauseTm, continueTm;
+    private float startTm;
+
+    /// <summary>Since when it rests; null while it runs.</summary>
+    private float? pausedAt;
 
     private Vector3 cameraBasePos, sceneBasePos, fieldDir;
 
@@ -68,8 +71,7 @@ public sealed class SkillCameraAnim : ICameraAnim
 
     public bool Update(float tm)
     {
-        // The last pause does not count.
-        var elapsed = tm - startTm - (continueTm - pauseTm);
+        var elapsed = tm - startTm;
         Shock(elapsed);
         if (status == Status.RUN) Run(elapsed);
         else if (status == Status.BACK) Back(elapsed);
@@ -82,9 +84,14 @@ public sealed class SkillCameraAnim : ICameraAnim
         return true;
     }
 
-    public void Stop(float tm) => pauseTm = tm;
+    public void Stop(float tm) => pausedAt ??= tm;
 
-    public void Continue(float tm) => continueTm = tm;
+    /// <summary>Pauses do not count.</summary>
+    public void Continue(float tm)
+    {
+        if (pausedAt is { } since) startTm += tm - since;
+        pausedAt = null;
+    }
 
     public void Break() => (ctrl.center, ctrl.curDist) = (firstOrigPos, firstOrigDist);
 
