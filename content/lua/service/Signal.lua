@@ -17,8 +17,12 @@ function Signal:Remove(listener)
   end
 end
 
+--- One that fails is logged and keeps nobody else from hearing.
 function Signal:Send(...)
-  for _, listener in ipairs({ unpack(self.listeners) }) do listener(...) end
+  for _, listener in ipairs({ unpack(self.listeners) }) do
+    local isFine, problem = xpcall(listener, debug.traceback, ...)
+    if not isFine then LuaUtil.LogError(tostring(problem)) end
+  end
 end
 
 return Signal

@@ -82,10 +82,27 @@ public sealed class ScriptTests : IDisposable
     [Fact]
     public void A_misspelt_listener_is_told_where_it_is_added()
     {
-        var source = File.ReadAllText(Path.GetFullPath("../../content/lua/service/Signal.lua", Folders.Packaged));
-        state.Set("Signal", state.DoString(source)[0]);
+        ReadSignal();
         var error = Assert.Throws<LuaError>(() => state.DoString("local changed = Signal.New()\nchanged:Add(misspelt) add('late')"));
         Assert.StartsWith("chunk:2: ", error.Message);
+    }
+
+    [Fact]
+    public void A_failing_listener_is_logged_and_the_others_hear()
+    {
+        ReadSignal();
+        var entry = "";
+        LoggerHelper.OnLog = (line, _) => entry += line;
+        state.DoString("""
+            LuaUtil = Teskor.LuaUtil
+            local changed = Signal.New()
+            changed:Add(function(lamp) lamp.isLit = true end)
+            changed:Add(function(lamp) add('heard', lamp) end)
+            changed:Send(7)
+            """);
+        LoggerHelper.OnLog = null;
+        Assert.Equal("heard 7", Log);
+        Assert.Contains("chunk:3: attempt to index local 'lamp'", entry);
     }
 
     [Fact]
@@ -125,5 +142,11 @@ public sealed class ScriptTests : IDisposable
         Messenger.Broadcast("change");
         Messenger.Tell("change");
         Assert.Equal("closes, renews, stays, late, renews, stays, late", Log);
+    }
+
+    private void ReadSignal()
+    {
+        var source = File.ReadAllText(Path.GetFullPath("../../content/lua/service/Signal.lua", Folders.Packaged));
+        state.Set("Signal", state.DoString(source)[0]);
     }
 }
