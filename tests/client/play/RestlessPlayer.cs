@@ -61,7 +61,8 @@ internal sealed class RestlessPlayer(Game game, int seed)
             var all = Reachable();
             if (ServerHandler.OpenGatewaySocket && all.Exists(static part => part.Name == "jaxo_mainui/Foot/Sail")) return true;
             var way = waysHome.Select(end => all.Find(part => part.Name.EndsWith(end, StringComparison.Ordinal))).FirstOrDefault(static part => part.Name != null);
-            if (way.Name == "AccountWindow/Panel/Enter") game.Write("AccountWindow", "Panel/Account", "ada");
+            // While the account is asked for, the window is about to close.
+            if (way.Name == "AccountWindow/Panel/Enter" && all.Find(static part => part.Name == "AccountWindow/Panel/Account").Part?.Get<InputField>() is { text: not "ada" }) game.Write("AccountWindow", "Panel/Account", "ada");
             if (way.Name == "new_keeper/Panel/Begin") Tap(all.Find(static part => part.Name == "new_keeper/Panel/Dice"));
             if (way.Name == "zub_login/Foot/Enter" && all.Find(static part => part.Name == "zub_login/Foot/Rules/Agreed") is { Part: { } rules } agreed && !rules.Get<Toggle>()!.On) way = agreed;
             if (way.Name != null) Tap(way);
