@@ -41,7 +41,7 @@ local Island = "main/Jaxo_MainUI"
 
 local main -- the main screen that the player sees
 
---- Sent when a main screen's script has failed: what was to be led from there ends.
+--- Sent when a place or its main screen has failed and the player comes home: what was to be led from there ends.
 UIController.lost = Signal.New()
 
 local function hide(name) Messenger.Broadcast("lua.ui.hide.dialog", name) end
@@ -163,6 +163,7 @@ end
 
 --- The way to a place has failed, and the client shows the island instead.
 function UIController.ReturnHome()
+  UIController.lost:Send()
   Home.Show()
   comeHome()
 end

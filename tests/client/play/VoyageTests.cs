@@ -130,6 +130,24 @@ public sealed class VoyageTests
         Assert.True(SceneHelper.GetTranInScene("scene_main", "scene_main", "Tower")!.Object.ActiveInTree);
     }
 
+    [Fact]
+    public void Who_cannot_go_back_to_the_chart_leaves_nothing_of_the_line_up()
+    {
+        using var game = new Game { ExpectedErrors = ["failed to get", "no_scene"] };
+        game.SignIn("ada");
+        game.EnterIsland();
+        game.SailToStage();
+        LuaManager.Instance!.luaState!.DoString("local travel = require 'service/Travel' local to = travel.To function travel.To(_, whenThere) travel.To = to to('no_scene', whenThere) end");
+        game.Press("line_up", "Back");
+        game.Until("island", () => game.Shows("jaxo_mainui") && !game.Shows("line_up"));
+        game.Press("jaxo_mainui", "Foot/Bag");
+        game.Press("bag", "Back");
+        Assert.Empty(game.Errors);
+        game.SailToStage();
+        game.Press("line_up", "Choice/Begin");
+        game.Until("battle", () => game.Shows("battle"));
+    }
+
     /// <summary>A main screen that a slip in its script has spoilt would leave the player without any button.</summary>
     [Theory]
     [InlineData("voyage/Chart", "OnCreate")]
@@ -150,6 +168,7 @@ public sealed class VoyageTests
         game.Press("jaxo_mainui", "Foot/Bag");
         game.Press("bag", "Back");
         game.Until("music of the island", () => Hears("night_sea") && !Hears("night_fight"));
+        Assert.All(game.Errors, static line => Assert.Contains("a slip", line));
     }
 
     [Fact]

@@ -89,7 +89,7 @@ local function finish()
 end
 
 UIController.lost:Add(function()
-  if Battle.show then finish() end
+  if Battle.show then finish() else LineUp.Leave() end
 end)
 
 --- Ends the battle and goes back to the chart, or begins another one.
