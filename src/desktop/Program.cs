@@ -56,7 +56,7 @@ internal static class Program
         StartNeed.DataFolder => $"Lantern Isles cannot write to its folder {Folders.Data}. Please free it, or name another one in LANTERN_DATA.",
         StartNeed.FreeDataFolder => "Lantern Isles is running already.\nTo play twice, name another folder in LANTERN_DATA.",
         StartNeed.OwnFiles => "Files of Lantern Isles are damaged. Please install it again.",
-        StartNeed.Screen => "Lantern Isles needs a desktop with a screen. On a machine without one it plays in a virtual one:\nxvfb-run -s \"-screen 0 750x1334x24\" ./run",
+        StartNeed.Screen => "Lantern Isles needs a desktop with a screen. On a machine without one it plays in a virtual one (packages xvfb and xauth):\nxvfb-run -s \"-screen 0 750x1334x24\" ./run",
         StartNeed.OpenGl => "Lantern Isles needs a graphics driver with OpenGL 3.3.",
         _ => "Lantern Isles needs the font WenQuanYi Micro Hei (package fonts-wqy-microhei).",
     };
