@@ -25,14 +25,14 @@ function dialog.OnCreate()
   Battle.show.changed:Add(dialog.Show)
   Battle.show.counter = dialog.light
   local own = Battle.show.fight.own
-  dialog.cards, dialog.places = {}, {}
+  dialog.cards = {}
   called = nil
   local cards = dialog.heroes:UpdateItems(#own)
   for i, unit in ipairs(own) do
     local card = cards[i - 1]
     card.self:Take(unit)
     card:AddClick(card.Object, function() Battle.Cast(unit) end)
-    dialog.cards[i], dialog.places[i] = card.self, card.Object
+    dialog.cards[i] = card.self
   end
   dialog.Show()
   dialog.ShowSpeed()
@@ -79,7 +79,7 @@ end
 function dialog.ReadyCard()
   local fight = Battle.show.fight
   for i, unit in ipairs(fight.own) do
-    if unit:IsReady() and fight:IsFree(unit) then return dialog.places[i] end
+    if unit:IsReady() and fight:IsFree(unit) then return dialog.cards[i].place end
   end
 end
 
