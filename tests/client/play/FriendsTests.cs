@@ -67,6 +67,9 @@ public sealed class FriendsTests
         game.Write("chat", "Panel/Field", "在吗");
         game.Press("chat", "Panel/Send");
         game.Until("answer", () => game.Text("chat", Second).StartsWith("<ahref=name>阿珠</a>", StringComparison.Ordinal));
+        game.Press("chat", "Panel/Close");
+        game.Until("island without news", () => !game.Shows("chat") && !game.IsShown("jaxo_mainui", "Foot/Chat/Mark"));
+        game.Press("jaxo_mainui", "Foot/Chat");
         game.Press("chat", "Panel/Friends");
         game.Press("friend_list", First + "/Leave");
         game.Press("ConfirmDialog", "Panel/Continue");

@@ -62,6 +62,9 @@ function dialog.OnClose()
   Chat.said:Remove(dialog.ShowSaid)
 end
 
+--- What waited may have been seen in the dialog that was open.
+function dialog.OnFocus() dialog.ShowMarks() end
+
 --- What rises from the tower is not seen over other dialogs.
 function dialog.OnBlur() MessageBox2.Init() end
 
