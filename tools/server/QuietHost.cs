@@ -14,12 +14,17 @@ namespace Server;
 internal static class QuietHost
 {
     /// <summary>A web application that will listen at that place; port 0 takes a free one.</summary>
-    public static WebApplication At(IPAddress address, int port)
+    /// <param name="patience">How long it waits for a request on an open connection; null: as long as usual.</param>
+    public static WebApplication At(IPAddress address, int port, TimeSpan? patience = null)
     {
         var builder = WebApplication.CreateSlimBuilder();
         builder.Logging.ClearProviders();
         builder.Services.AddSingleton<IHostLifetime, NoLifetime>();
-        builder.WebHost.ConfigureKestrel(options => options.Listen(address, port));
+        builder.WebHost.ConfigureKestrel(options =>
+        {
+            options.Listen(address, port);
+            options.Limits.KeepAliveTimeout = patience ?? options.Limits.KeepAliveTimeout;
+        });
         return builder.Build();
     }
 

@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using Engine;
 using ProtoCmd;
 using Server.game;
@@ -25,6 +26,9 @@ public sealed class SessionTests : IAsyncLifetime
         session = servers.Accounts.Open("Ada");
         client = new("Ada", session);
     }
+
+    /// <summary>The port of test payments is fixed, so each run has an address of its own on this machine.</summary>
+    private static IPAddress PaymentAddress => new([127, 1, (byte)(Environment.ProcessId >> 8), (byte)Environment.ProcessId]);
 
     public async ValueTask InitializeAsync() => await servers.Start(0, 0);
 
@@ -207,11 +211,9 @@ public sealed class SessionTests : IAsyncLifetime
     [Fact]
     public async Task A_test_payment_delivers_without_the_publisher()
     {
-        // The port is fixed, so each run has an address of its own on this machine.
-        var address = new IPAddress([127, 1, (byte)(Environment.ProcessId >> 8), (byte)Environment.ProcessId]);
         await using var payments = new TestPayments(Deployment.Text("testPayProductKey"), servers);
-        await payments.Start(address);
-        Settings.Set("ip", address.ToString());
+        await payments.Start(PaymentAddress);
+        Settings.Set("ip", PaymentAddress.ToString());
         EnterGame();
         client.Scripts.DoString("""
             require('Jaxo/model/Bag').gained:Add(function(things) delivered = things[1].count end)
@@ -226,6 +228,16 @@ public sealed class SessionTests : IAsyncLifetime
         Assert.Throws<WebFailure>(() => processor.PayNotUseSDK(order));
         Assert.Throws<WebFailure>(() => WebWorker.Open(processor.sendStr.Replace("amount=1200", "amount=12"), 0, 1000, 1000));
         Settings.Delete("ip");
+    }
+
+    [Fact]
+    public async Task Who_seeks_a_test_controller_where_test_payments_are_taken_soon_hears_that_it_is_none()
+    {
+        await using var payments = new TestPayments("", servers);
+        await payments.Start(PaymentAddress);
+        using var line = new Socket(SocketType.Stream, ProtocolType.Tcp) { ReceiveTimeout = 20_000 };
+        line.Connect(PaymentAddress, TestPayments.Port);
+        Assert.Equal(0, line.Receive(new byte[1]));
     }
 
     [Fact]

@@ -16,11 +16,14 @@ internal sealed class TestPayments(string productKey, GameServers servers) : IAs
 {
     public const int Port = 9001;
 
+    /// <summary>Debug clients look here for their test controller until they are told another port, and have to notice that it is none.</summary>
+    private static readonly TimeSpan patience = TimeSpan.FromSeconds(1);
+
     private WebApplication? app;
 
     public async Task Start(IPAddress address)
     {
-        app = QuietHost.At(address, Port);
+        app = QuietHost.At(address, Port, patience);
         app.MapGet("/cgi-bin/msdk_pay", Pay);
         await app.StartAsync();
     }
