@@ -20,7 +20,7 @@ function Harvest.Init()
 end
 
 function Harvest.Gathered()
-  return math.floor(math.min(gathered + (os.time() - toldAt) * perSecond, ConfigAsset.Constant(Limit)))
+  return math.floor(math.min(gathered + math.max(0, os.time() - toldAt) * perSecond, ConfigAsset.Constant(Limit)))
 end
 
 function Harvest.Take() CmdHandler.Send(10, 15, "stExploreAwardCmd") end
