@@ -1,4 +1,4 @@
-using Client.Tests.Shell;
+using Client.Tests.start;
 using zub.ui.view;
 
 namespace Bench;

@@ -1,5 +1,5 @@
 using System.Collections.Immutable;
-using Engine.Tests.Scene;
+using Engine.Tests.scene;
 
 namespace Engine.Tests;
 

@@ -1,4 +1,5 @@
-using Engine.Tests.Scene;
+using Engine.Tests.scene;
+
 
 namespace Engine.Tests;
 

@@ -1,8 +1,8 @@
-using Client.Tests.Shell;
+using Client.Tests.surface;
 using Engine;
 using Qelix;
 
-namespace Client.Tests.Actors;
+namespace Client.Tests.actors;
 
 /// <summary>What the player's hand does to a scene, as a script hears of it.</summary>
 public sealed class GestureTests : ScriptSurface

@@ -6,7 +6,7 @@ using zub.game.model;
 using zub.ui.view;
 using zub.util;
 
-namespace Client.Tests.Actors;
+namespace Client.Tests.actors;
 
 /// <summary>Cells of the maps, and the ways over them.</summary>
 [Collection("engine")]

@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using zub.ui.view;
 
-namespace Client.Tests.Actors;
+namespace Client.Tests.actors;
 
 /// <summary>Territories and fog of the hexagonal map.</summary>
 [Collection("engine")]

@@ -4,7 +4,7 @@ using zub;
 using zub.game.evt;
 using zub.util;
 
-namespace Client.Tests.Actors;
+namespace Client.Tests.actors;
 
 [Collection("engine")]
 public sealed class LineUpTests : IDisposable

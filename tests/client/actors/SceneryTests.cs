@@ -1,11 +1,11 @@
 using System.Numerics;
-using Client.Tests.Shell;
+using Client.Tests.surface;
 using Engine;
 using Qelix;
 using zub;
 using zub.game.evt;
 
-namespace Client.Tests.Actors;
+namespace Client.Tests.actors;
 
 /// <summary>What scripts do with the things of a scene.</summary>
 public sealed class SceneryTests : ScriptSurface

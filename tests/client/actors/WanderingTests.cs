@@ -1,6 +1,6 @@
 using System.Numerics;
-using Client.Tests.res;
 using Client.Tests.config;
+using Client.Tests.res;
 using Engine;
 using zub;
 using zub.config;
@@ -8,7 +8,7 @@ using zub.game.evt;
 using zub.game.service.ModelRes;
 using zub.util;
 
-namespace Client.Tests.Actors;
+namespace Client.Tests.actors;
 
 /// <summary>Heroes who walk about a guild hall with two doors, a ring of paths between them and a niche without a way on.</summary>
 [Collection("engine")]

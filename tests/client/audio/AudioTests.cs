@@ -6,7 +6,7 @@ using zub.config;
 using zub.evt;
 using zub.util;
 
-namespace Client.Tests.Core;
+namespace Client.Tests.audio;
 
 [Collection("engine")]
 public sealed class AudioTests : IDisposable

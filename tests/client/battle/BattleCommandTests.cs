@@ -5,7 +5,7 @@ using Engine;
 using zub.BattleScene;
 using zub.util;
 
-namespace Client.Tests.Battle;
+namespace Client.Tests.battle;
 
 /// <summary>Every command that scripts have for battles, called as scripts call it.</summary>
 [Collection("engine")]

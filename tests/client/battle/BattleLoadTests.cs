@@ -4,7 +4,7 @@ using zub;
 using zub.BattleScene;
 using zub.util;
 
-namespace Client.Tests.Battle;
+namespace Client.Tests.battle;
 
 /// <summary>Models come late, at once or never, while scripts do everything else that they may.</summary>
 [Collection("engine")]

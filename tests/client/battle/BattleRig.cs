@@ -19,7 +19,7 @@ using zub.skill.SkillAnimaShow;
 using zub.ui.view;
 using zub.util;
 
-namespace Client.Tests.Battle;
+namespace Client.Tests.battle;
 
 /// <summary>
 /// Battles with real packages, tables and scripts, and without a window. Hero 1 is a crab with a sword, 2 a moth, 3 a hero

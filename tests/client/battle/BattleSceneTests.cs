@@ -8,7 +8,7 @@ using zub.evt;
 using zub.game.evt;
 using zub.util;
 
-namespace Client.Tests.Battle;
+namespace Client.Tests.battle;
 
 [Collection("engine")]
 public sealed class BattleSceneTests : IDisposable

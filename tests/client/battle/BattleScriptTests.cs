@@ -1,5 +1,5 @@
 using Client.Tests.res;
-using Client.Tests.Shell;
+using Client.Tests.start;
 using Engine;
 using Qelix;
 using Teskor;
@@ -7,7 +7,7 @@ using zub;
 using zub.BattleScene;
 using zub.view;
 
-namespace Client.Tests.Battle;
+namespace Client.Tests.battle;
 
 [Collection("engine")]
 public sealed class BattleScriptTests

@@ -5,7 +5,7 @@ using zub.battlescene;
 using zub.model;
 using zub.view;
 
-namespace Client.Tests.Battle;
+namespace Client.Tests.battle;
 
 // Skills, the rig and changes of the view all want the same camera.
 public sealed partial class CameraShotTests

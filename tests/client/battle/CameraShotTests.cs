@@ -1,7 +1,6 @@
 using System.Numerics;
 using CameraReform;
 using Client.Tests.config;
-using Client.Tests.Core;
 using Client.Tests.res;
 using Engine;
 using zub;
@@ -12,7 +11,7 @@ using zub.res;
 using zub.skill;
 using zub.ui.view;
 
-namespace Client.Tests.Battle;
+namespace Client.Tests.battle;
 
 /// <summary>Authored camera moves in a battle whose clocks the test steps.</summary>
 [Collection("engine")]

@@ -6,7 +6,7 @@ using zub.battlescene;
 using zub.BattleScene;
 using zub.view;
 
-namespace Client.Tests.Battle;
+namespace Client.Tests.battle;
 
 /// <summary>What a beaten enemy leaves on its way to the player.</summary>
 [Collection("engine")]

@@ -9,7 +9,7 @@ using zub.model;
 using zub.skill;
 using zub.skill.SkillAnimaShow;
 
-namespace Client.Tests.Battle;
+namespace Client.Tests.battle;
 
 /// <summary>What goes from unit to unit, on clocks that the tests set. A caster stands at -2, its foe at 2.</summary>
 [Collection("engine")]

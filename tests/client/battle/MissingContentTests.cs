@@ -1,6 +1,6 @@
 using zub.BattleScene;
 
-namespace Client.Tests.Battle;
+namespace Client.Tests.battle;
 
 /// <summary>Tables and packages come from elsewhere and may lack anything; a fight goes on without it.</summary>
 [Collection("engine")]

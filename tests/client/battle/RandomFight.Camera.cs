@@ -4,7 +4,7 @@ using zub;
 using zub.BattleScene;
 using zub.view;
 
-namespace Client.Tests.Battle;
+namespace Client.Tests.battle;
 
 // Who moves the camera, and where it has to stand when nobody does.
 internal sealed partial class RandomFight

@@ -7,7 +7,7 @@ using zub.BattleScene;
 using zub.model;
 using zub.skill;
 
-namespace Client.Tests.Battle;
+namespace Client.Tests.battle;
 
 // What the player sees beside the units' ways: skills, effects, texts, buffs, and what beaten enemies leave.
 internal sealed partial class RandomFight

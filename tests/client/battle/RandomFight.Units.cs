@@ -8,7 +8,7 @@ using zub.skill;
 using zub.skill.SkillAnimaShow;
 using zub.util;
 
-namespace Client.Tests.Battle;
+namespace Client.Tests.battle;
 
 // Where the units go, and where each has to end.
 internal sealed partial class RandomFight

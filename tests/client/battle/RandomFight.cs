@@ -1,4 +1,4 @@
-using Client.Tests.Core;
+using Client.Tests.core;
 using Client.Tests.play;
 using Client.Tests.res;
 using Engine;
@@ -11,7 +11,7 @@ using zub.skill;
 using zub.skill.SkillAnimaShow;
 using zub.util;
 
-namespace Client.Tests.Battle;
+namespace Client.Tests.battle;
 
 /// <summary>
 /// Plays fights by chance, in which scripts order units, skills, cameras, effects and texts about, and checks that each ends

@@ -1,4 +1,4 @@
-namespace Client.Tests.Battle;
+namespace Client.Tests.battle;
 
 /// <summary>Scripts do all that they may in a battle, at any moment, whatever has loaded by then.</summary>
 [Collection("engine")]

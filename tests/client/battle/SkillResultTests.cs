@@ -2,7 +2,7 @@ using Client.Tests.config;
 using zub.config;
 using zub.skill;
 
-namespace Client.Tests.Battle;
+namespace Client.Tests.battle;
 
 [Collection("engine")]
 public sealed class SkillResultTests

@@ -9,7 +9,7 @@ using zub.game.service.effect;
 using zub.skill;
 using zub.util;
 
-namespace Client.Tests.Battle;
+namespace Client.Tests.battle;
 
 /// <summary>What the stages of skills show, as the tables say it. The effects play on a clock that stands at 0.</summary>
 [Collection("engine")]

@@ -5,7 +5,7 @@ using zub.evt;
 using zub.model;
 using zub.view;
 
-namespace Client.Tests.Cameras;
+namespace Client.Tests.cameras;
 
 [Collection("engine")]
 public sealed class CameraCtrlTests : IDisposable

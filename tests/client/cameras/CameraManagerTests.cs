@@ -1,7 +1,7 @@
 using Engine;
 using zub;
 
-namespace Client.Tests.Cameras;
+namespace Client.Tests.cameras;
 
 [Collection("engine")]
 public sealed class CameraManagerTests : IDisposable

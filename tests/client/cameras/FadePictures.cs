@@ -5,7 +5,7 @@ using zub;
 using zub.skill;
 using zub.util;
 
-namespace Client.Tests.Cameras;
+namespace Client.Tests.cameras;
 
 [Collection("engine")]
 public sealed class FadePictures

@@ -4,7 +4,7 @@ using Model;
 using zub;
 using zub.view;
 
-namespace Client.Tests.Cameras;
+namespace Client.Tests.cameras;
 
 /// <summary>Cameras that the player's hand or an authored path leads.</summary>
 [Collection("engine")]

@@ -3,7 +3,7 @@ using Client.Tests.res;
 using Engine;
 using Model;
 
-namespace Client.Tests.Cameras;
+namespace Client.Tests.cameras;
 
 /// <summary>Paths for cameras that lie in files of their own.</summary>
 [Collection("engine")]

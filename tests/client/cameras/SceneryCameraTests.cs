@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using zub.view;
 
-namespace Client.Tests.Cameras;
+namespace Client.Tests.cameras;
 
 [Collection("engine")]
 public sealed class SceneryCameraTests : IDisposable

@@ -3,7 +3,7 @@ using zub;
 using zub.skill;
 using zub.util;
 
-namespace Client.Tests.Cameras;
+namespace Client.Tests.cameras;
 
 /// <summary>What skills do to the picture and the speed of a battle, and what is left of it.</summary>
 [Collection("engine")]

@@ -1,13 +1,12 @@
 using System.Numerics;
 using Client.Tests.config;
-using Client.Tests.res;
 using Engine;
 using zub;
 using zub.config;
 using zub.evt;
 using zub.view;
 
-namespace Client.Tests.Cameras;
+namespace Client.Tests.cameras;
 
 /// <summary>Camera moves that nothing in the game starts yet, on a rig that looks from 10 units at the middle.</summary>
 [Collection("engine")]

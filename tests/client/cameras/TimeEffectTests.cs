@@ -5,7 +5,7 @@ using zub.model;
 using zub.service;
 using zub.util;
 
-namespace Client.Tests.Cameras;
+namespace Client.Tests.cameras;
 
 /// <summary>What covers or slows the whole game for a moment must never do so for good.</summary>
 [Collection("engine")]

@@ -1,7 +1,7 @@
 using System.Numerics;
 using zub;
 
-namespace Client.Tests.Core;
+namespace Client.Tests.core;
 
 public sealed class ExtensionTests
 {

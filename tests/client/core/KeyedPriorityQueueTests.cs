@@ -1,6 +1,6 @@
 using zub.util;
 
-namespace Client.Tests.Core;
+namespace Client.Tests.core;
 
 public sealed class KeyedPriorityQueueTests
 {

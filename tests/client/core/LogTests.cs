@@ -3,7 +3,7 @@ using Engine;
 using zub;
 using zub.util;
 
-namespace Client.Tests.Core;
+namespace Client.Tests.core;
 
 [Collection("engine")]
 public sealed class LogTests

@@ -2,7 +2,7 @@ using Engine;
 using Teskor;
 using zub;
 
-namespace Client.Tests.Core;
+namespace Client.Tests.core;
 
 [Collection("engine")]
 public sealed class MessengerTests : IDisposable

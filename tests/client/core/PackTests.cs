@@ -4,7 +4,7 @@ using CommonLib.zlib;
 using Engine;
 using util;
 
-namespace Client.Tests.Core;
+namespace Client.Tests.core;
 
 [Collection("engine")]
 public sealed class PackTests : IDisposable

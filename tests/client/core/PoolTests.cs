@@ -5,7 +5,7 @@ using zub.Common;
 using zub.display;
 using zub.util;
 
-namespace Client.Tests.Core;
+namespace Client.Tests.core;
 
 [Collection("engine")]
 public sealed class PoolTests : System.IDisposable

@@ -1,7 +1,7 @@
 using System.Text;
 using zub.util;
 
-namespace Client.Tests.Core;
+namespace Client.Tests.core;
 
 public sealed class RC4CryptoTests
 {

@@ -2,7 +2,7 @@ using Engine;
 using zub.game.model;
 using zub.util;
 
-namespace Client.Tests.Core;
+namespace Client.Tests.core;
 
 [Collection("engine")]
 public sealed class ReportTests

@@ -1,7 +1,7 @@
 using Engine;
 using util;
 
-namespace Client.Tests.Core;
+namespace Client.Tests.core;
 
 [Collection("engine")]
 public sealed class SavedListTests

@@ -1,6 +1,6 @@
 using zub;
 
-namespace Client.Tests.Core;
+namespace Client.Tests.core;
 
 public sealed class SettingFileTests : IDisposable
 {

@@ -1,4 +1,4 @@
-namespace Client.Tests.Core;
+namespace Client.Tests.core;
 
 /// <summary>A source of time that stands still until the test moves it.</summary>
 internal sealed class StepClock : TimeProvider

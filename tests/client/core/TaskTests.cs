@@ -2,7 +2,7 @@ using Client.Tests.res;
 using Engine;
 using zub.util;
 
-namespace Client.Tests.Core;
+namespace Client.Tests.core;
 
 [Collection("engine")]
 public sealed class TaskTests : IDisposable

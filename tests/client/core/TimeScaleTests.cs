@@ -1,7 +1,7 @@
 using Engine;
 using zub.util;
 
-namespace Client.Tests.Core;
+namespace Client.Tests.core;
 
 [Collection("engine")]
 public sealed class TimeScaleTests : IDisposable

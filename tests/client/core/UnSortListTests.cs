@@ -1,6 +1,6 @@
 using Qelix;
 
-namespace Client.Tests.Core;
+namespace Client.Tests.core;
 
 public sealed class UnSortListTests
 {

@@ -2,7 +2,7 @@ using System.IO.Compression;
 using Client.Tests.res;
 using Engine;
 
-namespace Client.Tests.Core;
+namespace Client.Tests.core;
 
 [Collection("engine")]
 public sealed class UnpackTests

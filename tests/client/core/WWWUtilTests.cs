@@ -1,8 +1,9 @@
 using System.Text;
+using Client.Tests.res;
 using Engine;
 using zub.util;
 
-namespace Client.Tests.res;
+namespace Client.Tests.core;
 
 [Collection("engine")]
 public sealed class WWWUtilTests : IDisposable

@@ -1,6 +1,6 @@
 using System.Text;
 using Client.Tests.config;
-using Client.Tests.Core;
+using Client.Tests.core;
 using Engine;
 using Gallery;
 using ProtoCmd;

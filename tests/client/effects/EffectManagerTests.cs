@@ -11,7 +11,7 @@ using zub.skill;
 using zub.util;
 using zub.view;
 
-namespace Client.Tests.Effects;
+namespace Client.Tests.effects;
 
 /// <summary>Effects out of real packages and tables, on the clock that scripts push.</summary>
 [Collection("engine")]

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace Client.Tests.Effects;
+namespace Client.Tests.effects;
 
 /// <summary>What effects carry to change by themselves.</summary>
 [Collection("engine")]

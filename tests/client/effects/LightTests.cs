@@ -3,7 +3,7 @@ using Engine;
 using zub;
 using zub.view;
 
-namespace Client.Tests.Effects;
+namespace Client.Tests.effects;
 
 [Collection("engine")]
 public sealed class LightTests : IDisposable

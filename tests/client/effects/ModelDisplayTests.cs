@@ -4,7 +4,7 @@ using zub;
 using zub.evt;
 using zub.util;
 
-namespace Client.Tests.Effects;
+namespace Client.Tests.effects;
 
 /// <summary>Small parts that change how models are shown.</summary>
 [Collection("engine")]

@@ -2,7 +2,7 @@ using Engine;
 using Gallery.Effects;
 using Qelix;
 
-namespace Client.Tests.Effects;
+namespace Client.Tests.effects;
 
 /// <summary>Texts whose characters move one by one.</summary>
 [Collection("engine")]

@@ -5,7 +5,7 @@ using zub.anim;
 using zub.config;
 using zub.view;
 
-namespace Client.Tests.Effects;
+namespace Client.Tests.effects;
 
 /// <summary>The floating numbers of older scenes, with the styles of their gallery scene.</summary>
 [Collection("engine")]

@@ -11,7 +11,7 @@ using zub.game.service.ModelRes;
 using zub.model;
 using zub.util;
 
-namespace Client.Tests.Effects;
+namespace Client.Tests.effects;
 
 /// <summary>Where the texts over a unit's head stand, and which are shown at all, with the sample game's templates.</summary>
 [Collection("engine")]

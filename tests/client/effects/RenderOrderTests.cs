@@ -6,7 +6,7 @@ using zub.game.service.effect;
 using zub.game.service.ModelRes;
 using zub.skill;
 
-namespace Client.Tests.Effects;
+namespace Client.Tests.effects;
 
 /// <summary>Many effects at once, out of packages that load late, of which every third ends its effects itself.</summary>
 [Collection("engine")]

@@ -10,7 +10,7 @@ using zub.res;
 using zub.Story;
 using zub.util;
 
-namespace Client.Tests.Effects;
+namespace Client.Tests.effects;
 
 /// <summary>Stories out of templates, whose clips act on the real camera registry, clock, sounds, scripts and interface.</summary>
 [Collection("engine")]
@@ -19,7 +19,7 @@ public sealed class StoryTests : IDisposable
     private readonly Store store = new(
         ("ui/root.qpk", [], () => AssetEntry.Template(Root())),
         ("ui/talk.qpk", [], () => AssetEntry.Template(Bubble())),
-        ("sound/waves.qpk", [], () => new AssetEntry("waves", "AudioClip", Core.AudioTests.Tone(4))),
+        ("sound/waves.qpk", [], () => new AssetEntry("waves", "AudioClip", audio.AudioTests.Tone(4))),
         ("db/editorsetting.qpk", [], () => AssetEntry.Data("PathMapAsset", new PathMap
         {
             Objs = [new() { Bundle = "ui/root.qpk", Keys = ["StoryUIRoot.prefab"] }, new() { Bundle = "ui/talk.qpk", Keys = ["StoryTalkUI.prefab"] }],

@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using Qelix;
 
-namespace Client.Tests.Effects;
+namespace Client.Tests.effects;
 
 /// <summary>Painted lines that move as a whole. Their characters are 20 wide and 30 high, 4 apart.</summary>
 [Collection("engine")]

@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using zub.res;
 
-namespace Client.Tests.res.pools;
+namespace Client.Tests.models;
 
 [Collection("engine")]
 public sealed class CommonObjectPoolTests : IDisposable

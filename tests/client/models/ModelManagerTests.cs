@@ -1,11 +1,12 @@
 using System.Numerics;
+using Client.Tests.res;
 using Engine;
 using zub;
 using zub.game.service.ModelRes;
 using zub.res;
 using zub.util;
 
-namespace Client.Tests.res.models;
+namespace Client.Tests.models;
 
 /// <summary>Models out of real packages, on a role with a skeleton: "H_weapon01" and "H_weapon02" in its hands.</summary>
 [Collection("engine")]

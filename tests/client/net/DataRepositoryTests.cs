@@ -2,7 +2,7 @@ using Client.Tests.config;
 using Engine;
 using zub;
 
-namespace Client.Tests.Core;
+namespace Client.Tests.net;
 
 [Collection("engine")]
 public sealed class DataRepositoryTests : IDisposable

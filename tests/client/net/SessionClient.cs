@@ -1,5 +1,5 @@
 using Client.Tests.config;
-using Client.Tests.Core;
+using Client.Tests.core;
 using Engine;
 using Teskor;
 using zub;

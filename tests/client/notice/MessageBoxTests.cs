@@ -1,6 +1,6 @@
 using Engine;
 
-namespace Client.Tests.ui.dialogs;
+namespace Client.Tests.notice;
 
 /// <summary>Boxes before anything was downloaded.</summary>
 [Collection("engine")]

@@ -1,4 +1,4 @@
-using Client.Tests.Core;
+using Client.Tests.core;
 using Engine;
 using Gallery;
 using zub.util;

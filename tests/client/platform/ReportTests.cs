@@ -1,6 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using Client.Tests.Shell;
+using Client.Tests.start;
 using Server.web;
 using zub;
 

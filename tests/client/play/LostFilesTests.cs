@@ -65,7 +65,7 @@ public sealed class LostFilesTests(ITestOutputHelper output) : IDisposable
     public void The_next_start_replaces_any_file()
     {
         TakeOwnFiles();
-        using var game = new Shell.StartedGame();
+        using var game = new start.StartedGame();
         var files = VersionTable.ReadFrom(VersionTable.DefaultPath)!.Values.Where(static entry => entry.pos == ResPos.ORIG && entry.tp != ResType.DATA_UPDATE).ToArray();
         for (var i = 0; i < files.Length; i++)
         {

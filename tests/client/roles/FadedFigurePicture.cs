@@ -3,7 +3,7 @@ using Engine;
 using Gallery;
 using Gallery.Roles;
 
-namespace Client.Tests.Roles;
+namespace Client.Tests.roles;
 
 [Collection("engine")]
 public sealed class FadedFigurePicture : IDisposable

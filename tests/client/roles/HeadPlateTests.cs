@@ -1,5 +1,5 @@
 using System.Numerics;
-using Client.Tests.Core;
+using Client.Tests.core;
 using Client.Tests.res;
 using Engine;
 using Gallery;
@@ -8,7 +8,7 @@ using zub;
 using zub.util;
 using zub.view;
 
-namespace Client.Tests.Roles;
+namespace Client.Tests.roles;
 
 /// <summary>What plates over heads tell.</summary>
 [Collection("engine")]

@@ -2,7 +2,7 @@ using System.Text;
 using Engine;
 using zub;
 
-namespace Client.Tests.Roles;
+namespace Client.Tests.roles;
 
 [Collection("engine")]
 public sealed class IKBehaviourTests : IDisposable

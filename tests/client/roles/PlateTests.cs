@@ -4,7 +4,7 @@ using Gallery;
 using zub;
 using zub.plugin.scripts;
 
-namespace Client.Tests.Roles;
+namespace Client.Tests.roles;
 
 /// <summary>Plates over heads.</summary>
 [Collection("engine")]

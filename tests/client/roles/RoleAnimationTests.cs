@@ -5,7 +5,7 @@ using zub.model;
 using zub.skill.SkillAnimaShow;
 using static zub.eRoleAnimaState;
 
-namespace Client.Tests.Roles;
+namespace Client.Tests.roles;
 
 [Collection("engine")]
 public sealed class RoleAnimationTests : IDisposable

@@ -6,7 +6,7 @@ using zub;
 using zub.battlescene;
 using zub.model;
 
-namespace Client.Tests.Roles;
+namespace Client.Tests.roles;
 
 /// <summary>The bars over units, with the sample game's templates and tables.</summary>
 [Collection("engine")]

@@ -11,7 +11,7 @@ using zub.game.service.ModelRes;
 using zub.model;
 using zub.skill;
 
-namespace Client.Tests.Roles;
+namespace Client.Tests.roles;
 
 [Collection("engine")]
 public sealed class RoleBuffTests : IDisposable

@@ -6,7 +6,7 @@ using Gallery.Roles;
 using zub;
 using zub.config;
 
-namespace Client.Tests.Roles;
+namespace Client.Tests.roles;
 
 [Collection("engine")]
 public sealed class RoleLookTests : IDisposable

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Client.Tests.Core;
+using Client.Tests.core;
 using Client.Tests.res;
 using Engine;
 using Teskor;
@@ -11,7 +11,7 @@ using zub.skill;
 using zub.skill.SkillAnimaShow;
 using zub.util;
 
-namespace Client.Tests.Roles;
+namespace Client.Tests.roles;
 
 [Collection("engine")]
 public sealed class RoleTests : IDisposable

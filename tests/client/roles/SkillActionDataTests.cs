@@ -1,7 +1,7 @@
 using Engine;
 using zub.skill;
 
-namespace Client.Tests.Roles;
+namespace Client.Tests.roles;
 
 [Collection("engine")]
 public sealed class SkillActionDataTests : IDisposable

@@ -3,7 +3,7 @@ using Teskor;
 using zub;
 using zub.util;
 
-namespace Client.Tests.Core;
+namespace Client.Tests.scripts;
 
 /// <summary>What scripts do with the services of the core.</summary>
 [Collection("engine")]

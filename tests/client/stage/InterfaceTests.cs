@@ -4,7 +4,7 @@ using Gallery;
 using zub;
 using zub.util;
 
-namespace Client.Tests.Core;
+namespace Client.Tests.stage;
 
 [Collection("engine")]
 public sealed class InterfaceTests : IDisposable

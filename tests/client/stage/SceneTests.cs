@@ -2,7 +2,7 @@ using Client.Tests.res;
 using Engine;
 using zub;
 
-namespace Client.Tests.Core;
+namespace Client.Tests.stage;
 
 [Collection("engine")]
 public sealed class SceneTests : IDisposable

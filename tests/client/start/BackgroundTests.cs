@@ -1,12 +1,12 @@
-using Client.Tests.Core;
-using Client.Tests.res.update;
+using Client.Tests.core;
+using Client.Tests.start.update;
 using Engine;
 using zub;
 using zub.evt;
 using zub.game.evt;
 using zub.util;
 
-namespace Client.Tests.Shell;
+namespace Client.Tests.start;
 
 /// <summary>The game while the player looks at something else.</summary>
 [Collection("engine")]

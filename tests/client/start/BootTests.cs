@@ -2,7 +2,7 @@ using Engine;
 using zub;
 using zub.sdk;
 
-namespace Client.Tests.Shell;
+namespace Client.Tests.start;
 
 /// <summary>The first answer of the publisher's host, which the whole game waits for.</summary>
 [Collection("engine")]

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 using Client.Tests.res;
-using Client.Tests.res.update;
+using Client.Tests.start.update;
 using Engine;
 using SQLiteWrapper;
 using zub;
@@ -9,7 +9,7 @@ using zub.game.evt;
 using zub.res;
 using zub.util;
 
-namespace Client.Tests.Shell;
+namespace Client.Tests.start;
 
 [Collection("engine")]
 public sealed class RestartTests

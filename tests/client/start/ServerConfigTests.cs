@@ -1,13 +1,13 @@
 using System.Text.RegularExpressions;
 using Client.Tests.res;
-using Client.Tests.res.update;
+using Client.Tests.start.update;
 using Engine;
 using zub;
 using zub.game.model;
 using zub.sdk;
 using zub.util;
 
-namespace Client.Tests.Shell;
+namespace Client.Tests.start;
 
 /// <summary>How a start finds a server that answers.</summary>
 [Collection("engine")]

@@ -5,7 +5,7 @@ using zub;
 using zub.game.evt;
 using zub.ui;
 
-namespace Client.Tests.Shell;
+namespace Client.Tests.start;
 
 /// <summary>The sample game without a window, up to the question who plays, as often as a test restarts it.</summary>
 internal sealed class StartedGame : SampleGame

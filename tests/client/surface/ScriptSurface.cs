@@ -3,7 +3,7 @@ using Teskor;
 using zub;
 using zub.util;
 
-namespace Client.Tests.Shell;
+namespace Client.Tests.surface;
 
 /// <summary>The client's interpreter with <c>U</c> for <see cref="LuaUtil"/>, and <c>line(...)</c>, which writes values in one line,
 /// numbers with two decimal places.</summary>

@@ -5,7 +5,7 @@ using uiext;
 using zub;
 using zub.ui.component;
 
-namespace Client.Tests.Shell;
+namespace Client.Tests.surface;
 
 /// <summary>Clicks, texts, colours and motions, as scripts use them.</summary>
 public sealed class SurfaceInterfaceTests : ScriptSurface

@@ -8,7 +8,7 @@ using zub.res;
 using zub.ui.common;
 using zub.util;
 
-namespace Client.Tests.Shell;
+namespace Client.Tests.surface;
 
 /// <summary>Pictures, materials and items out of packages, as scripts use them.</summary>
 [Collection("engine")]

@@ -3,7 +3,7 @@ using Engine;
 using Teskor;
 using zub;
 
-namespace Client.Tests.Shell;
+namespace Client.Tests.surface;
 
 /// <summary>Places, switching and components, as scripts reach them.</summary>
 public sealed class SurfacePlaceTests : ScriptSurface

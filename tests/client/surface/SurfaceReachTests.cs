@@ -1,7 +1,7 @@
 using Client.Tests.res;
 using Engine;
 
-namespace Client.Tests.Shell;
+namespace Client.Tests.surface;
 
 /// <summary>Scripts that try to get out of the game through what the client offers them, each in one way.</summary>
 public sealed class SurfaceReachTests : ScriptSurface

@@ -6,7 +6,7 @@ using zub.game.evt;
 using zub.res;
 using zub.util;
 
-namespace Client.Tests.Shell;
+namespace Client.Tests.surface;
 
 /// <summary>Texts, numbers, files and facts, as scripts get them, and which names they see at all.</summary>
 public sealed class SurfaceValueTests : ScriptSurface

@@ -2,7 +2,7 @@ using Engine;
 using zub.skill;
 using zub.util;
 
-namespace Client.Tests.Timelines;
+namespace Client.Tests.timelines;
 
 [Collection("engine")]
 public sealed class CombatTimeTests : IDisposable

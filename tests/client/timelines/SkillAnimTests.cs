@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using zub.skill.SkillAnimaShow;
 
-namespace Client.Tests.Timelines;
+namespace Client.Tests.timelines;
 
 [Collection("engine")]
 public sealed class SkillAnimTests : IDisposable

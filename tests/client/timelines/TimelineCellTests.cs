@@ -1,7 +1,7 @@
 using Engine;
 using Qelix;
 
-namespace Client.Tests.Timelines;
+namespace Client.Tests.timelines;
 
 [Collection("engine")]
 public sealed class TimelineCellTests : IDisposable

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Client.Tests.res;
-using Client.Tests.Shell;
+using Client.Tests.surface;
 using Engine;
 using Gallery;
 using Orvy;

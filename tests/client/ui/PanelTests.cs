@@ -1,10 +1,11 @@
+using Client.Tests.surface;
 using Engine;
 using Teskor;
 using uiext;
 using zub;
 using zub.util;
 
-namespace Client.Tests.Shell;
+namespace Client.Tests.ui;
 
 /// <summary>Objects that are bound to classes of the scripts.</summary>
 public sealed class PanelTests : ScriptSurface

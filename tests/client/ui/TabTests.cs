@@ -1,5 +1,5 @@
 using Client.Tests.res;
-using Client.Tests.Shell;
+using Client.Tests.surface;
 using Engine;
 using Gallery;
 using Teskor;

@@ -1,10 +1,11 @@
 using System.Numerics;
+using Client.Tests.res;
 using Engine;
 using uiext;
 using zub.res;
 using zub.util;
 
-namespace Client.Tests.res.pools;
+namespace Client.Tests.ui;
 
 [Collection("engine")]
 public sealed class UIModelPoolTests : IDisposable

@@ -1,6 +1,6 @@
+using System.Numerics;
 using Client.Tests.play;
 using Client.Tests.res;
-using System.Numerics;
 using Engine;
 using Gallery;
 using zub.ui.ext;

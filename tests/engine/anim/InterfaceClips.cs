@@ -1,8 +1,8 @@
 using System.Numerics;
 using System.Text;
-using Engine.Tests.Assets;
+using Engine.Tests.assets;
 
-namespace Engine.Tests;
+namespace Engine.Tests.anim;
 
 [Collection("engine")]
 public sealed class InterfaceClips : PackageFixture

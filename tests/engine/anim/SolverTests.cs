@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Engine.Tests;
+namespace Engine.Tests.anim;
 
 public sealed class SolverTests : EngineTest
 {

@@ -1,6 +1,7 @@
-using Engine.Tests.Assets;
+using Engine.Tests.assets;
 
-namespace Engine.Tests;
+
+namespace Engine.Tests.anim;
 
 /// <summary>
 /// A story as packages hold it: A lasts from 1 to 2, B from 1.5 to 2.5 and always fails while it is shown, C is a moment

@@ -2,7 +2,7 @@ using Builder;
 using Builder.Publishing;
 using zub.config;
 
-namespace Engine.Tests.Assets;
+namespace Engine.Tests.assets;
 
 public sealed class AuthoredTables
 {

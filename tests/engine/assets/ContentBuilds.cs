@@ -3,7 +3,7 @@ using Content;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.CSharp;
 
-namespace Engine.Tests.Assets;
+namespace Engine.Tests.assets;
 
 [Collection("engine")]
 public sealed class ContentBuilds : PackageFixture

@@ -1,7 +1,7 @@
 using System.Text;
 using SkiaSharp;
 
-namespace Engine.Tests.Assets;
+namespace Engine.Tests.assets;
 
 /// <summary>Whatever is wrong with an asset: one line tells it, and the program goes on without it.</summary>
 [Collection("engine")]

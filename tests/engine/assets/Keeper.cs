@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Engine.Tests.Assets;
+namespace Engine.Tests.assets;
 
 internal enum Mood
 {

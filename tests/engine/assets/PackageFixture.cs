@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Engine.Tests.Assets;
+namespace Engine.Tests.assets;
 
 /// <summary>A folder for the packages of one test, and an engine without a window.</summary>
 public abstract class PackageFixture : IDisposable

@@ -1,4 +1,4 @@
-namespace Engine.Tests.Assets;
+namespace Engine.Tests.assets;
 
 [Collection("engine")]
 public sealed class Packages : PackageFixture

@@ -1,7 +1,7 @@
 using System.Numerics;
 using System.Text;
 
-namespace Engine.Tests.Assets;
+namespace Engine.Tests.assets;
 
 [Collection("engine")]
 public sealed class Templates : PackageFixture

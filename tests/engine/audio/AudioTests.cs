@@ -1,7 +1,7 @@
 using System.Numerics;
-using Engine.Tests.Scene;
+using Engine.Tests.scene;
 
-namespace Engine.Tests;
+namespace Engine.Tests.audio;
 
 public sealed class AudioTests : EngineTest
 {

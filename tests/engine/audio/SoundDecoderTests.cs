@@ -1,4 +1,4 @@
-namespace Engine.Tests;
+namespace Engine.Tests.audio;
 
 public sealed class SoundDecoderTests
 {

@@ -1,4 +1,4 @@
-namespace Engine.Tests.Base;
+namespace Engine.Tests.@base;
 
 /// <summary>Who hears of a log entry.</summary>
 public sealed class LogTests : EngineTest

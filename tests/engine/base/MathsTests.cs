@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Engine.Tests.Base;
+namespace Engine.Tests.@base;
 
 /// <summary>Curves, and the helpers that motion and colour rest on.</summary>
 public sealed class MathsTests

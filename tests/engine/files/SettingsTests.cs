@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-namespace Engine.Tests.Files;
+namespace Engine.Tests.files;
 
 /// <summary>Values that outlive the program, however it ends.</summary>
 public sealed class SettingsTests : EngineTest

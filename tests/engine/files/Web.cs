@@ -1,7 +1,7 @@
 using System.IO.Compression;
 using System.Text;
 
-namespace Engine.Tests.Files;
+namespace Engine.Tests.files;
 
 /// <summary>Web requests of the main thread and of workers, against a real server.</summary>
 public sealed class Web : EngineTest

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Engine.Tests;
+namespace Engine.Tests.gui;
 
 /// <summary>The developers' interface, pressed and written in by the player.</summary>
 public sealed class GuiControls : EngineTest

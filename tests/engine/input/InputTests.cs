@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Engine.Tests;
+namespace Engine.Tests.input;
 
 public sealed class InputTests : EngineTest
 {

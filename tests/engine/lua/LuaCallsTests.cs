@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Engine.Tests.Scripts;
+namespace Engine.Tests.lua;
 
 [Collection("engine")]
 public sealed class LuaCallsTests : LuaFixture

@@ -1,4 +1,4 @@
-namespace Engine.Tests.Scripts;
+namespace Engine.Tests.lua;
 
 /// <summary>An engine without a window and an interpreter, as the client sets them up.</summary>
 public abstract class LuaFixture : IDisposable

@@ -1,4 +1,4 @@
-namespace Engine.Tests.Scripts;
+namespace Engine.Tests.lua;
 
 /// <summary>Scripts that try to get out of the game, each in one way. Where one succeeds, the whole program may end.</summary>
 [Collection("engine")]

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-namespace Engine.Tests.Scripts;
+namespace Engine.Tests.lua;
 
 [Collection("engine")]
 public sealed class LuaLifetimeTests : LuaFixture

@@ -1,4 +1,4 @@
-namespace Engine.Tests.Scripts;
+namespace Engine.Tests.lua;
 
 [Collection("engine")]
 public sealed class LuaModulesTests : LuaFixture

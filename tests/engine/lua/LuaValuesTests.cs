@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Numerics;
 
-namespace Engine.Tests.Scripts;
+namespace Engine.Tests.lua;
 
 [Collection("engine")]
 public sealed class LuaValuesTests : LuaFixture

@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Engine.Tests.Scripts;
+namespace Engine.Tests.lua;
 
 /// <summary>Supplies scripts from memory and counts how often each is read.</summary>
 internal sealed class TestReader : LuaReader

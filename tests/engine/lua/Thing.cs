@@ -1,4 +1,4 @@
-namespace Engine.Tests.Scripts;
+namespace Engine.Tests.lua;
 
 /// <summary>A native object with every kind of member; each operation tells which of its forms ran.</summary>
 [LuaClass("Test.Thing")]

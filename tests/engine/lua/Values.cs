@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Engine.Tests.Scripts;
+namespace Engine.Tests.lua;
 
 /// <summary>One place for each kind of value that travels between native code and scripts.</summary>
 [LuaClass("Values")]

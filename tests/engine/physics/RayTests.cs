@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Engine.Tests;
+namespace Engine.Tests.physics;
 
 public sealed class RayTests : EngineTest
 {

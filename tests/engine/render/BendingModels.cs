@@ -1,8 +1,8 @@
 using System.Numerics;
-using Engine.Tests.Assets;
+using Engine.Tests.assets;
 using Gallery;
 
-namespace Engine.Tests;
+namespace Engine.Tests.render;
 
 /// <summary>A post of two bones, loaded from a package and copied, leans over.</summary>
 [Collection("engine")]

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Engine.Tests;
+namespace Engine.Tests.render;
 
 [Collection("engine")]
 public sealed class CameraViews : IDisposable

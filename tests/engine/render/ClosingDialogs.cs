@@ -1,7 +1,7 @@
 using System.Numerics;
 using Gallery;
 
-namespace Engine.Tests;
+namespace Engine.Tests.render;
 
 /// <summary>A dialog shows a model through a texture, and a picture of its own; both lie over a dark screen.</summary>
 [Collection("engine")]

@@ -1,6 +1,6 @@
 using Gallery;
 
-namespace Engine.Tests;
+namespace Engine.Tests.render;
 
 [Collection("engine")]
 public sealed class DrawOrderPicture

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Gallery;
 
-namespace Engine.Tests;
+namespace Engine.Tests.render;
 
 /// <summary>Without a window everything is looked for, sorted and counted as in one.</summary>
 [Collection("engine")]

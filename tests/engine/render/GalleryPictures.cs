@@ -1,7 +1,7 @@
 using System.Numerics;
 using Gallery;
 
-namespace Engine.Tests;
+namespace Engine.Tests.render;
 
 /// <summary>Draws every scene of the gallery and keeps the pictures in <c>artifacts/gallery</c> for whoever wants to look.</summary>
 [Collection("engine")]

@@ -2,7 +2,7 @@ using System.Numerics;
 using System.Text;
 using Gallery;
 
-namespace Engine.Tests;
+namespace Engine.Tests.render;
 
 [Collection("engine")]
 public sealed class PackedLooks : IDisposable

@@ -1,7 +1,7 @@
 using System.Numerics;
-using Engine.Tests.Assets;
+using Engine.Tests.assets;
 
-namespace Engine.Tests;
+namespace Engine.Tests.render;
 
 [Collection("engine")]
 public sealed class Particles : PackageFixture

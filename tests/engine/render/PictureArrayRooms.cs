@@ -1,4 +1,4 @@
-namespace Engine.Tests;
+namespace Engine.Tests.render;
 
 [Collection("engine")]
 public sealed class PictureArrayRooms : IDisposable

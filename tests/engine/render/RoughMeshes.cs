@@ -1,7 +1,7 @@
 using System.Numerics;
 using Gallery;
 
-namespace Engine.Tests;
+namespace Engine.Tests.render;
 
 /// <summary>Passes that need only the outline of a mesh.</summary>
 [Collection("engine")]

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Gallery;
 
-namespace Engine.Tests;
+namespace Engine.Tests.render;
 
 /// <summary>Parts of a shader that a value switches on, wherever that value comes from.</summary>
 [Collection("engine")]

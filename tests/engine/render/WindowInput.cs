@@ -3,7 +3,7 @@ using Gallery;
 using SDL;
 using static SDL.SDL3;
 
-namespace Engine.Tests;
+namespace Engine.Tests.render;
 
 /// <summary>What the system reports of the real window reaches the game's input in pixels from the bottom left.</summary>
 [Collection("engine")]

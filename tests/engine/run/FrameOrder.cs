@@ -1,6 +1,7 @@
 using System.Collections;
+using Engine.Tests.ui;
 
-namespace Engine.Tests.Run;
+namespace Engine.Tests.run;
 
 /// <summary>One frame with something to do in each of its steps.</summary>
 public sealed class FrameOrder : UiFixture

@@ -1,4 +1,4 @@
-namespace Engine.Tests.Scene;
+namespace Engine.Tests.scene;
 
 /// <summary>What a copy takes over, and what stays with the original.</summary>
 public sealed class Copies : EngineTest

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Engine.Tests.Scene;
+namespace Engine.Tests.scene;
 
 /// <summary>What is left of an object between its destruction and the end of the frame, and afterwards.</summary>
 public sealed class Destroyed : EngineTest

@@ -1,4 +1,4 @@
-namespace Engine.Tests.Scene;
+namespace Engine.Tests.scene;
 
 /// <summary>Finding objects and components, and calling components by the name of a method.</summary>
 public sealed class Finding : EngineTest

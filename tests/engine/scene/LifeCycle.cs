@@ -1,4 +1,4 @@
-namespace Engine.Tests.Scene;
+namespace Engine.Tests.scene;
 
 /// <summary>Short stories of objects, each with the exact calls that every part of it causes.</summary>
 public sealed class LifeCycle : EngineTest

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Engine.Tests.Scene;
+namespace Engine.Tests.scene;
 
 /// <summary>Places and turns of objects in a tree.</summary>
 public sealed class Places : EngineTest

@@ -1,4 +1,4 @@
-namespace Engine.Tests.Scene;
+namespace Engine.Tests.scene;
 
 /// <summary>
 /// Writes down its calls as the object's name and a letter: Created, Enabled, Started, Frame, Late, Disabled,

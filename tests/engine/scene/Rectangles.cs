@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Engine.Tests.Scene;
+namespace Engine.Tests.scene;
 
 /// <summary>Rectangles that hang on areas of their parent's rectangle.</summary>
 public sealed class Rectangles : EngineTest

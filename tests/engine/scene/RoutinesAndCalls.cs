@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Engine.Tests.Scene;
+namespace Engine.Tests.scene;
 
 /// <summary>Routines with all their waits, delayed calls, and what is awaited on the main thread.</summary>
 public sealed class RoutinesAndCalls : EngineTest

@@ -1,4 +1,4 @@
-namespace Engine.Tests.Scene;
+namespace Engine.Tests.scene;
 
 /// <summary>Scenes that come and go, and the objects that stay.</summary>
 public sealed class SceneChanges : EngineTest

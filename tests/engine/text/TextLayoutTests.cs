@@ -1,7 +1,7 @@
 using System.Buffers.Binary;
 using System.Numerics;
 
-namespace Engine.Tests;
+namespace Engine.Tests.text;
 
 [Collection("engine")]
 public sealed class TextLayoutTests

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Engine.Tests;
+namespace Engine.Tests.tween;
 
 public sealed class EaseTests
 {

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Engine.Tests;
+namespace Engine.Tests.tween;
 
 public sealed class MotionStepTests : EngineTest
 {

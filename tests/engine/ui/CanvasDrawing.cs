@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Engine.Tests;
+namespace Engine.Tests.ui;
 
 /// <summary>Where canvases lie, in which order they draw, and how little they do for it.</summary>
 [Collection("engine")]

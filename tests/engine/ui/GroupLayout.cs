@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Engine.Tests;
+namespace Engine.Tests.ui;
 
 [Collection("engine")]
 public sealed class GroupLayout : UiFixture

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Gallery;
 
-namespace Engine.Tests;
+namespace Engine.Tests.ui;
 
 [Collection("engine")]
 public sealed class ImagePicture

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Engine.Tests;
+namespace Engine.Tests.ui;
 
 /// <summary>Who is told what, and in which order, while a pointer is pressed, moved and lifted.</summary>
 [Collection("engine")]

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Engine.Tests;
+namespace Engine.Tests.ui;
 
 /// <summary>Dragging, throwing and stretching a list of 2,000 units in a view of 400.</summary>
 [Collection("engine")]

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Engine.Tests;
+namespace Engine.Tests.ui;
 
 /// <summary>Looks at texts in the real window.</summary>
 [Collection("engine")]

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Engine.Tests;
+namespace Engine.Tests.ui;
 
 /// <summary>An interface without a window: one overlay canvas of 800 by 600 pixels, and a pointer to play with.</summary>
 public abstract class UiFixture : IDisposable

@@ -1,7 +1,7 @@
 using System.Numerics;
-using Engine.Tests.Scene;
+using Engine.Tests.scene;
 
-namespace Engine.Tests;
+namespace Engine.Tests.ui;
 
 [Collection("engine")]
 public sealed class WidgetBehaviour : UiFixture

@@ -1,5 +1,5 @@
 using System.Text;
-using Client.Tests.res.update;
+using Client.Tests.start.update;
 using Engine;
 using zub.game.model;
 using zub.res;

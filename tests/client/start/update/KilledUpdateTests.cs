@@ -12,7 +12,7 @@ using zub.res;
 using zub.util;
 using static zub.res.VerData;
 
-namespace Client.Tests.res.update;
+namespace Client.Tests.start.update;
 
 /// <summary>The real program is killed again and again while it brings its files up to date.</summary>
 [Collection("engine")]

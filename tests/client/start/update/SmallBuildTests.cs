@@ -1,3 +1,4 @@
+using Client.Tests.res;
 using Engine;
 using zub;
 using zub.res;
@@ -5,7 +6,7 @@ using zub.ui.view;
 using zub.util;
 using static zub.res.VerData;
 
-namespace Client.Tests.res.update;
+namespace Client.Tests.start.update;
 
 /// <summary>The small build comes without some pictures; they are fetched when a dialog needs them.</summary>
 [Collection("engine")]

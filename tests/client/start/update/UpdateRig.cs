@@ -1,5 +1,6 @@
 using System.Text;
 using Builder.Publishing;
+using Client.Tests.res;
 using CommonLib.zlib;
 using Engine;
 using Server.game;
@@ -10,7 +11,7 @@ using zub.res;
 using zub.util;
 using static zub.res.VerData;
 
-namespace Client.Tests.res.update;
+namespace Client.Tests.start.update;
 
 /// <summary>
 /// A client with empty folders of its own and the web services that it updates itself from. <see cref="Release"/> sets

@@ -1,4 +1,5 @@
 using System.Text;
+using Client.Tests.res;
 using Engine;
 using Server.web;
 using SQLiteWrapper;
@@ -7,7 +8,7 @@ using zub.ui.view;
 using zub.util;
 using static zub.res.VerData;
 
-namespace Client.Tests.res.update;
+namespace Client.Tests.start.update;
 
 /// <summary>The client's own check for new files against real web services, from the lists to the files in use.</summary>
 [Collection("engine")]

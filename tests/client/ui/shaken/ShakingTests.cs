@@ -1,5 +1,5 @@
 using System.Numerics;
-using Client.Tests.Shell;
+using Client.Tests.surface;
 using Engine;
 using Gallery;
 using Orvy;
