@@ -15,6 +15,7 @@ internal sealed class References(IReadOnlyCollection<AuthoredTable> tables, IEnu
         ["scene"] = "res/scene/{0}.qpk",
         ["picture"] = "{0}.png",
         ["template"] = "{0}.prefab",
+        ["shot"] = "camera_{0}.prefab",
     };
 
     private readonly HashSet<string> files = [.. files];

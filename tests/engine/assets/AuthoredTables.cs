@@ -30,15 +30,16 @@ public sealed class AuthoredTables
     {
         using var project = new TableProject(
             ("SkillConfig", "id\tskillshowid\n100101\t1001\n100201\t1003"),
-            ("SkillShowConfig", "id\thit\tstartSound\n1001\t0|101|104\tswing\n1002\t\tswng"),
+            ("SkillShowConfig", "id\thit\tstartSound\tcamerashow\n1001\t0|101|104\tswing\t7\n1002\t\tswng\t7|9"),
             ("EffectConfig", "id\tname\n101\tstrike"));
 
-        var mistakes = new References(project.Read(), ["res/fx/strike.qpk", "res/sound/swing.qpk"]).Mistakes();
+        var mistakes = new References(project.Read(), ["res/fx/strike.qpk", "res/sound/swing.qpk", "camera_7.prefab"]).Mistakes();
         Assert.Equal(
         [
             "tables/SkillConfig.tsv(3): error : skillshowid: there is no SkillShowConfig 1003",
             "tables/SkillShowConfig.tsv(2): error : hit: there is no EffectConfig 104",
             "tables/SkillShowConfig.tsv(3): error : startSound: there is no sound swng",
+            "tables/SkillShowConfig.tsv(3): error : camerashow: there is no shot 9",
         ], mistakes);
     }
 
