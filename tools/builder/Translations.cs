@@ -56,7 +56,7 @@ internal sealed partial class Translations
         }
     }
 
-    /// <summary>Warns of texts that scripts want translated and that have no translation.</summary>
+    /// <summary>Warns of texts in scripts that have no translation. Many are translated far from where they stand.</summary>
     public void Check(Sources sources, string folder)
     {
         foreach (var file in sources.Files(folder))
@@ -64,9 +64,9 @@ internal sealed partial class Translations
             var lines = File.ReadAllLines(sources.PathOf(file));
             for (var i = 0; i < lines.Length; i++)
             {
-                foreach (Match call in TranslatedText().Matches(lines[i]))
+                foreach (Match text in ChineseText().Matches(lines[i]))
                 {
-                    if (NumberOf(call.Groups[1].Value) == null) Console.Error.WriteLine($"{file}({i + 1}): warning : no translation of \"{call.Groups[1].Value}\"");
+                    if (NumberOf(text.Groups[1].Value) == null) Console.Error.WriteLine($"{file}({i + 1}): warning : no translation of \"{text.Groups[1].Value}\"");
                 }
             }
         }
@@ -87,8 +87,8 @@ internal sealed partial class Translations
     [GeneratedRegex(@"\{\d+\}")]
     private static partial Regex ClientPlace();
 
-    [GeneratedRegex(@"\b(?:T|Text)\(""([^""]*[^\x00-\x7F][^""]*)""")]
-    private static partial Regex TranslatedText();
+    [GeneratedRegex(@"""([^""]*\p{IsCJKUnifiedIdeographs}[^""]*)""")]
+    private static partial Regex ChineseText();
 
     /// <summary>Null for a text that stays as it is.</summary>
     public int? NumberOf(string text) => numbers.TryGetValue(text, out var number) ? number : null;
