@@ -18,7 +18,7 @@ namespace Content.Chart;
 internal static class SeaChart
 {
     private const int Number = 1, Width = 46, Height = 46;
-    private const int LongestWay = 24;
+    private const int LongestWay = Height;
 
     private static readonly (int X, int Y)[] isles = [(23, 14), (20, 19), (25, 23), (20, 27), (24, 32), (20, 37)];
 
@@ -143,7 +143,7 @@ internal static class SeaChart
         }
         var house = clay.At(-0.9f, 0.3f, -0.55f).Turned(y: 25);
         house.Box(Palette.WarmWhite, 0.55f, 0.36f, 0.45f);
-        house.At(0, 0.36f, 0).Box(roofs[number], 0.7f, 0.3f, 0.6f, top: 0.1f);
+        house.At(0, 0.36f, 0).Box(roofs[number % roofs.Length], 0.7f, 0.3f, 0.6f, top: 0.1f);
     }
 
     /// <summary>Thin lines between the cells around the isles. Each cell has three of its six sides.</summary>
