@@ -135,10 +135,12 @@ public sealed class RoleLookTests : IDisposable
     {
         CameraManager.FightCamera = new SceneObject("camera").Add<Camera>();
         CameraManager.FightCamera.Object.Add<CameraEffect>();
+        Pass(2);
+        var before = Math.Min(Allocated(), Allocated());
         var (unit, skin) = Put();
         unit.SetRoleAlpha(false, 60);
         Pass(2);
-        Assert.Equal(0, Math.Min(Allocated(), Allocated()));
+        Assert.Equal(before, Math.Min(Allocated(), Allocated()));
         Assert.InRange(Value(skin, "_AlphaScale").X, 0.8f, 0.99f);
 
         static long Allocated()

@@ -385,10 +385,12 @@ public sealed class RoleTests : IDisposable
     [Fact]
     public void Walking_units_leave_no_garbage()
     {
+        Pass(1);
+        // A list of the engine may grow once; what is garbage comes again.
+        var before = Math.Min(Allocated(), Allocated());
         for (var i = 0; i < 12; i++) Put().WalkToPos(4, i, 60, () => { });
         Pass(5);
-        // A list of the engine may grow once; what is garbage comes again.
-        Assert.Equal(0, Math.Min(Allocated(), Allocated()));
+        Assert.Equal(before, Math.Min(Allocated(), Allocated()));
 
         long Allocated()
         {

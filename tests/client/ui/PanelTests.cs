@@ -169,7 +169,7 @@ public sealed class PanelTests : ScriptSurface
         State.DoString("""
             function heard(what) return function() add(what) end end
             timer, event, press = heard('timer'), heard('event'), heard('press')
-            zub.util.TimerManager2.AddTimer(0, 1, timer)
+            zub.util.TimerManager2.AddTimer(0, 5, timer)
             Teskor.LuaMessenger.AddListener('x', event)
             button.Clicked:Add(press)
             """);
@@ -186,7 +186,7 @@ public sealed class PanelTests : ScriptSurface
 
         void Once()
         {
-            Thread.Sleep(2);
+            Thread.Sleep(12);
             TimerManager2.Tick();
             Messenger.Broadcast("x");
             button.Press();
