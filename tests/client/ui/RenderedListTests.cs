@@ -78,6 +78,17 @@ public sealed class RenderedListTests : IDisposable
     }
 
     [Fact]
+    public void A_list_filled_anew_marks_the_selection_that_it_has_now()
+    {
+        Runner.Ticks(3);
+        list.SetSelectIndex(2, scrollTo: false);
+        list.SelectedIndex = 3;
+        Take();
+        list.SetData(items);
+        Assert.Equal("0 1 2 -2 3 +3 4 5", Take());
+    }
+
+    [Fact]
     public void What_is_hidden_below_the_view_is_scrolled_to_until_somebody_presses()
     {
         Runner.Ticks(3);

@@ -1,4 +1,5 @@
 using Engine;
+using zub.util;
 
 namespace uiext;
 
@@ -41,7 +42,11 @@ public sealed class PageView : UiComponent, IBeginDrag, IEndDrag
     [Lua]
     public void pageTo(int index)
     {
-        if (index < 0 || index >= posList.Count) return;
+        if (index < 0 || index >= posList.Count)
+        {
+            Mistakes.Tell($"{Object.Name}: 页码不存在 {index}");
+            return;
+        }
         if (rect.Alive())
         {
             rect.StopMovement();

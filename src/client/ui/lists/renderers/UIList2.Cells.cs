@@ -70,7 +70,7 @@ public sealed partial class UIList2
             cell.RectTransform.anchoredPosition = Start + lines.GetCellPos(i);
             if (isNew) cell.Index = i;
             cell.Data = _data![i];
-            if (isNew) cell.Selected = i == SelectedIndex;
+            cell.Selected = i == SelectedIndex;
         }
         foreach (var cell in _poolCells) PutAway(cell);
     }
