@@ -29,7 +29,7 @@ end
 
 --- Calls `whenLost` when the way to a scene has failed, and the player sees the island instead.
 function Travel.Init(whenLost)
-  Messenger.AddListener("scene.loader.loaded", function(_, scene)
+  Messenger.AddListener(zub.SceneHelper.SCENE_LOADED, function(_, scene)
     if asked[scene] or scene ~= ISLAND then
       asked[scene] = nil
       return

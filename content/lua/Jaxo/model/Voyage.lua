@@ -43,7 +43,9 @@ end
 
 function Voyage.Init()
   CmdHandler.On(58, 8, "stUpdateMissionCmdS2C", function(message) take(message.chapter) end)
-  CmdHandler.On(58, 9, "stSendMissionDataCmdS2C", function(message) take(message.chapters[1]) end)
+  CmdHandler.On(58, 9, "stSendMissionDataCmdS2C", function(message)
+    if message.chapters[1] then take(message.chapters[1]) end
+  end)
 end
 
 --- The player has won the battle for an isle.

@@ -33,7 +33,10 @@ function Chart.Enter(lit, at, whenThere)
   end)
 end
 
-function Chart.Isle(number) return isles:Child(number) end
+function Chart.Isle(number)
+  if number >= isles.ChildCount then error("isle " .. number .. " has no cell on the chart (chart/SeaChart.cs)") end
+  return isles:Child(number)
+end
 
 --- The cell where boats lie.
 function Chart.Landing(number)
