@@ -6,7 +6,7 @@ namespace Qelix;
 /// <summary>Marks an object with a key and remembers where it stood at first, so that animations can move it from there.</summary>
 public sealed class IDObj : Component
 {
-    public string? key;
+    public string key = "";
 
     public Vector3 AnchorPosition { get; set; }
 

@@ -9,13 +9,13 @@ public sealed class IDObjManager : Singleton<IDObjManager>
 
     public void Add(IDObj obj)
     {
-        if (!_map.TryGetValue(obj.key!, out var marked)) _map[obj.key!] = marked = [];
+        if (!_map.TryGetValue(obj.key, out var marked)) _map[obj.key] = marked = [];
         marked.Add(obj);
     }
 
     public void Remove(IDObj obj)
     {
-        if (_map.TryGetValue(obj.key!, out var marked)) marked.Remove(obj);
+        if (_map.TryGetValue(obj.key, out var marked)) marked.Remove(obj);
     }
 
     /// <summary>The objects of a key in the order of their registration; null for one that was never registered.</summary>
