@@ -116,6 +116,31 @@ public sealed class FadePictures
         }
     }
 
+    [Fact]
+    public void The_picture_that_fades_can_be_seen_in_a_file()
+    {
+        var file = Path.Combine(Folders.Data, "test111111.png");
+        Runner.Close();
+        Runner.Open(RunMode.Window, 64, 64, "");
+        try
+        {
+            var camera = Shapes.Put<Camera>("eye", new Vector3(0, 0, -10));
+            (camera.Orthographic, camera.OrthoSize, camera.Background) = (true, 2, new Color(0.5f, 0.25f, 0, 1));
+            PutWhite(1, 0);
+            var picture = camera.Object.Add<CameraEffect>();
+            picture.StartImgFade(null);
+            Runner.Tick();
+            picture.Save();
+            var seen = Texture.Decode(File.ReadAllBytes(file))!;
+            Assert.Equal((64, 64, 1, 0.5f), (seen.Width, seen.Height, seen.Pixel(48, 32).B, MathF.Round(seen.Pixel(16, 32).R, 2)));
+        }
+        finally
+        {
+            Runner.Close();
+            File.Delete(file);
+        }
+    }
+
     private static void PutWhite(float x, int layer)
     {
         var body = Shapes.PutCube(new Color(0, 0, 0, 1), new Vector3(x, 0, 0), new Vector3(1.5f));

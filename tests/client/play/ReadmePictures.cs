@@ -37,7 +37,7 @@ public sealed class ReadmePictures
         Take();
         Save(pictures, target!);
 
-        void Take() => pictures.Add(SKBitmap.Decode(Photo.Png(Runner.Picture())));
+        void Take() => pictures.Add(SKBitmap.Decode(Runner.Picture().Encode()));
     }
 
     private static void Save(List<SKBitmap> pictures, string file)

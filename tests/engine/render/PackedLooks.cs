@@ -30,7 +30,7 @@ public sealed class PackedLooks : IDisposable
         [
             new AssetEntry("glow", nameof(Material), Encoding.UTF8.GetBytes(material)),
             new AssetEntry("Mine/Glow", nameof(Shader), Encoding.UTF8.GetBytes(shader)),
-            new AssetEntry("leaf", nameof(Texture), Photo.Png(Shapes.Square.Texture)),
+            new AssetEntry("leaf", nameof(Texture), Shapes.Square.Texture.Encode()),
         ]);
         var package = Package.Open(path)!;
 

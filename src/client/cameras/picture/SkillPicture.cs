@@ -63,6 +63,12 @@ public abstract partial class SkillPicture : CameraEffectBase
 
     public void StopBlur() => isBlur = false;
 
+    /// <summary>Writes the picture that is kept into a file, for whoever wants to see what fades.</summary>
+    public void Save()
+    {
+        if (texBlend != null) File.WriteAllBytes(Path.Combine(Folders.Data, "test111111.png"), texBlend.Snapshot().Encode());
+    }
+
     protected override void WhenCreated()
     {
         base.WhenCreated();

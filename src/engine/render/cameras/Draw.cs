@@ -35,13 +35,7 @@ public static class Draw
     }
 
     /// <summary>The finished picture of this frame; for routines that waited for the frame's end.</summary>
-    public static Texture ReadScreen()
-    {
-        var screen = DrawTarget.ScreenPicture;
-        var pixels = screen.Read();
-        for (var i = 3; i < pixels.Length; i += 4) pixels[i] = 255;
-        return new Texture(screen.Width, screen.Height, pixels);
-    }
+    public static Texture ReadScreen() => DrawTarget.ScreenPicture.Snapshot();
 
     /// <summary>Puts the finished picture into the window, unless it was drawn there.</summary>
     internal static void ShowScreen(GL gl)

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Reads picture files into plain pixels: four bytes each, colours multiplied by alpha, rows from the bottom.</summary>
+/// <summary>Turns picture files into plain pixels and back: four bytes each, colours multiplied by alpha, rows from the bottom.</summary>
 internal static class Picture
 {
     /// <summary>Larger ones no graphics card takes, and a damaged header must not claim all memory.</summary>
@@ -28,6 +28,16 @@ internal static class Picture
         (width, height) = (info.Width, info.Height);
         TurnUpsideDown(pixels, info.RowBytes);
         return pixels;
+    }
+
+    /// <summary>A PNG file.</summary>
+    public static byte[] Encode(ReadOnlySpan<byte> pixels, int width, int height)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        pixels.CopyTo(bitmap.GetPixelSpan());
+        TurnUpsideDown(bitmap.GetPixelSpan(), bitmap.RowBytes);
+        using var png = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        return png.ToArray();
     }
 
     private static void TurnUpsideDown(Span<byte> pixels, int rowBytes)

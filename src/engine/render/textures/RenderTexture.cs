@@ -46,6 +46,14 @@ public sealed class RenderTexture : Texture
         GiveBack();
     }
 
+    /// <summary>What it shows now, and nothing of it transparent.</summary>
+    public Texture Snapshot()
+    {
+        var pixels = Read();
+        for (var i = 3; i < pixels.Length; i += 4) pixels[i] = 255;
+        return new Texture(Width, Height, pixels);
+    }
+
     /// <summary>Gives back what the picture occupies; drawing into the texture takes it anew.</summary>
     public void Release()
     {

@@ -30,6 +30,9 @@ public class Texture : EngineObject
     public static Texture? Decode(byte[] picture) =>
         Picture.Decode(picture, out var width, out var height) is { } rgba ? new Texture(width, height, rgba, picture) : null;
 
+    /// <summary>The picture as a PNG file.</summary>
+    public byte[] Encode() => Picture.Encode(Pixels, Width, Height);
+
     [AssetReader(AnyThread = true)]
     internal static Texture Read(AssetSource source) => Decode(source.Bytes) ?? throw new InvalidDataException("no whole picture");
 
