@@ -80,16 +80,15 @@ public sealed class CameraPositionLocker : Component
 
     private Vector3 Breath(float time)
     {
-        if (octaves < 1 || frequency == 1) return Vector3.Zero;
         var (sum, weights, weight, pace) = (Vector2.Zero, 0f, 1f, frequency);
-        for (var i = 0; i < octaves; i++)
+        for (var i = 0; i < octaves; i++, weight *= hold, pace *= 20)
         {
+            // Infinitely quick: the camera would leave the world for good.
+            if (pace == 1) continue;
             var at = time / (1 - pace) / 10;
             sum += weight * (2 * new Vector2(MathX.Noise(at, 0.5f), MathX.Noise(0.5f, at)) - Vector2.One);
             weights += weight;
-            weight *= hold;
-            pace *= 20;
         }
-        return new Vector3(sum.X, sum.Y, sum.X) / weights * amplitude;
+        return weights == 0 ? Vector3.Zero : new Vector3(sum.X, sum.Y, sum.X) / weights * amplitude;
     }
 }
