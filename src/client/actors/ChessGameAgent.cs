@@ -21,18 +21,18 @@ public sealed class ChessGameAgent : Component
     private float _val;
 
     /// <summary>The magic circle.</summary>
-    [Lua]
+    [Lua, Stored]
     public Material? fazhen { get; set; }
 
     /// <summary>The platform.</summary>
-    [Lua]
+    [Lua, Stored]
     public Material? pingtai { get; set; }
 
     /// <summary>The main point.</summary>
-    [Lua]
+    [Lua, Stored]
     public Material? zhudian { get; set; }
 
-    [Lua]
+    [Lua, Stored]
     public Material? NewMaterial { get; set; }
 
     /// <summary>0 is warm, 1 is blue.</summary>

@@ -8,13 +8,13 @@ namespace Qelix;
 [Stored("Qelix.DebugBox")]
 public sealed class DebugBox : Component
 {
-    [Lua] public Color GizmosColor { get; set; } = new(0.5f, 0.5f, 0.5f, 0.5f);
+    [Lua, Stored] public Color GizmosColor { get; set; } = new(0.5f, 0.5f, 0.5f, 0.5f);
 
-    [Lua] public Vector3 Center { get; set; }
+    [Lua, Stored] public Vector3 Center { get; set; }
 
-    [Lua] public Vector3 Offset { get; set; }
+    [Lua, Stored] public Vector3 Offset { get; set; }
 
-    [Lua] public Vector3 Size { get; set; }
+    [Lua, Stored] public Vector3 Size { get; set; }
 
     [Lua] public Bounds Bounds => new(Center + Offset, Size);
 

@@ -16,6 +16,12 @@ public sealed class UIBlurTexture : Component
 
     public int CurBlurIterations = 4;
 
+    /// <summary>Kept for templates.</summary>
+    public int OldDownSampleNum, OldBlurIterations = 4;
+
+    /// <inheritdoc cref="OldDownSampleNum"/>
+    public float OldBlurSpreadSize;
+
     private RawImage? mImg;
     private Texture? mTex;
     private RenderTexture? mScreenShotRenderTex;

@@ -8,6 +8,9 @@ public sealed class UIValleyBgFollow : Component
 {
     [Stored] public RectTransform? TargetTran { get; set; }
 
+    /// <summary>Kept for templates.</summary>
+    [Stored] public RectTransform? ChildTran { get; set; }
+
     /// <summary>Whether it also takes the other part's size and anchors.</summary>
     [Stored] public bool setSize { get; set; }
 

@@ -8,6 +8,9 @@ public sealed class MTweenHeight : MTweener
 
     [Stored] public int to { get; set; } = 100;
 
+    /// <summary>Kept for templates.</summary>
+    [Stored] public bool updateTable { get; set; }
+
     public RectTransform cachedRect => Object.Rect!;
 
     public int value

@@ -9,6 +9,9 @@ public sealed class MTweenScale : MTweener
 
     [Stored] public Vector3 to { get; set; } = Vector3.One;
 
+    /// <summary>Kept for templates.</summary>
+    [Stored] public bool updateTable { get; set; }
+
     public Transform cachedTransform => Transform;
 
     public Vector3 value { get => Transform.LocalScale; set => Transform.LocalScale = value; }

@@ -8,6 +8,9 @@ public sealed class MTweenWidth : MTweener
 
     [Stored] public int to { get; set; } = 100;
 
+    /// <summary>Kept for templates.</summary>
+    [Stored] public bool updateTable { get; set; }
+
     public int value
     {
         get => (int)Object.Rect!.Rect.Width;
