@@ -4,10 +4,14 @@ CmdHandler = {}
 
 local handlers = {}
 
+local Patience = 15 -- seconds for an answer; then the player may ask again
+local Notable = 1 -- seconds after which a tap in vain gets a word
+
 local isLost -- while the client looks for its server again
+local asked = {} -- when the player has asked for what has not come yet, by the command that answers
 
 function CmdHandler.Init()
-  Messenger.AddListener("server.reconnecting", function() isLost = true end)
+  Messenger.AddListener("server.reconnecting", function() isLost, asked = true, {} end)
   Messenger.AddListener("socket.server.connect.success", function() isLost = false end)
 end
 
@@ -21,6 +25,20 @@ function CmdHandler.IsHeard() return not isLost and LuaUtil.GetatewayIsOpening()
 
 --- Answers whoever wants something of a server that is away.
 function CmdHandler.WhenLost() end
+
+--- Answers whoever asks again for what is on its way.
+function CmdHandler.WhenSlow() end
+
+--- Whether the player may ask now for what this command answers. It counts as asked from here on and until the answer has
+--- come: on a slow line nobody pays for each tap.
+function CmdHandler.MayAsk(group, number)
+  if not CmdHandler.IsHeard() then return CmdHandler.WhenLost() end
+  local answer, now = group * 256 + number, Engine.Clock.RealNow
+  local waited = now - (asked[answer] or -Patience)
+  if waited < Patience then return waited > Notable and CmdHandler.WhenSlow() end
+  asked[answer] = now
+  return true
+end
 
 --- Sends a command; members without a value are 0 or empty. Gives true when it is on its way.
 function CmdHandler.Send(group, number, message, values)
@@ -36,6 +54,7 @@ end
 function CmdHandler.GetExcludeCmd() end
 
 function CmdHandler.OnRecvCmd(group, number, body)
+  asked[group * 256 + number] = nil
   local handler = handlers[group * 256 + number]
   if not handler then return end
   local ok, message = pcall(pb.decode, handler.message, body)

@@ -110,6 +110,7 @@ function UIController.Init(layer)
   Messenger.AddListener("gonggaoURL", UIController.Open) -- a link in a notice names a dialog
   Travel.Init(UIController.ReturnHome)
   function CmdHandler.WhenLost() MessageBox.ShowLableTips(T("海上起雾了，请稍等")) end
+  function CmdHandler.WhenSlow() MessageBox.ShowLableTips(T("海风很慢，请稍等")) end
   Messenger.AddListener("server.reconnecting", function() show(ReconnectView) end)
   for _, ending in ipairs { "socket.server.connect.success", "net.closesocket" } do
     Messenger.AddListener(ending, function() hide(ReconnectView) end)

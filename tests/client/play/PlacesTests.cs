@@ -26,13 +26,15 @@ public sealed class PlacesTests
         game.Until("end of the gifts", () => game.Text("letter", "Panel/Close") == "知道了");
         game.Pass(1);
         Assert.False(game.Shows("gains"));
-        game.Servers.Gateway.Faults.Delay = default;
         Game.Press(624, 552); // the link in the text
 
         game.Until("jugs", () => (game.Text("bag", "Panel/Name"), game.Text("bag", "Panel/Owned")) == ("一壶灯油", "拥有 2"));
         game.Press("bag", "Panel/Use");
+        game.PressAtOnce("bag", "Panel/Use");
         game.Press("gains", "Panel");
-        game.Until("one jug less", () => game.Text("bag", "Panel/Owned") == "拥有 1");
+        game.Pass(2);
+        Assert.Equal(("拥有 1", false), (game.Text("bag", "Panel/Owned"), game.Shows("gains")));
+        game.Servers.Gateway.Faults.Delay = default;
         game.Press("bag", Things + "/Cell_1");
         game.Until("chest", () => game.Text("bag", "Panel/Name") == "潮水木箱");
         game.Press("bag", "Panel/Use");

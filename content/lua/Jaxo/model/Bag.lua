@@ -72,6 +72,8 @@ function Bag.CanUse(thing)
 end
 
 --- `gained` or `refused` follows.
-function Bag.Use(thing) CmdHandler.Send(4, 3, "stItemUseUserCmd", { itemID = thing.id, itemCount = 1 }) end
+function Bag.Use(thing)
+  if CmdHandler.MayAsk(4, 4) then CmdHandler.Send(4, 3, "stItemUseUserCmd", { itemID = thing.id, itemCount = 1 }) end
+end
 
 return Bag

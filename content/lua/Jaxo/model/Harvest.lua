@@ -23,6 +23,8 @@ function Harvest.Gathered()
   return math.floor(math.min(gathered + math.max(0, os.time() - toldAt) * perSecond, ConfigAsset.Constant(Limit)))
 end
 
-function Harvest.Take() CmdHandler.Send(10, 15, "stExploreAwardCmd") end
+function Harvest.Take()
+  if CmdHandler.MayAsk(10, 16) then CmdHandler.Send(10, 15, "stExploreAwardCmd") end
+end
 
 return Harvest

@@ -78,7 +78,7 @@ end
 
 --- `changed` or `refused` follows.
 function Keepers.Upgrade(keeper)
-  CmdHandler.Send(5, 7, "stHeroAddExpByUseItemUserCmd", { heroUID = keeper.id, levelUp = 1 })
+  if CmdHandler.MayAsk(5, 8) then CmdHandler.Send(5, 7, "stHeroAddExpByUseItemUserCmd", { heroUID = keeper.id, levelUp = 1 }) end
 end
 
 return Keepers

@@ -56,9 +56,13 @@ function Letters.AnyWaiting()
 end
 
 --- `opened` follows.
-function Letters.Open(letter) CmdHandler.Send(35, 1, "stOpenMailUserCmd", { mailID = letter.id }) end
+function Letters.Open(letter)
+  if CmdHandler.MayAsk(35, 2) then CmdHandler.Send(35, 1, "stOpenMailUserCmd", { mailID = letter.id }) end
+end
 
 --- What came with it goes into the bag; `changed` follows.
-function Letters.TakeGifts(letter) CmdHandler.Send(35, 3, "stGetAccessoryMailUserCmd", { mailID = letter.id }) end
+function Letters.TakeGifts(letter)
+  if CmdHandler.MayAsk(35, 4) then CmdHandler.Send(35, 3, "stGetAccessoryMailUserCmd", { mailID = letter.id }) end
+end
 
 return Letters

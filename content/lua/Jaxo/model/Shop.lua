@@ -36,11 +36,13 @@ function Shop.Load()
 end
 
 --- For oil. The bag tells what comes, or `refused` follows.
-function Shop.Buy(thing) CmdHandler.Send(9, 5, "stShopBuy", { shopID = Store, id = thing.id, goodsCount = 1 }) end
+function Shop.Buy(thing)
+  if CmdHandler.MayAsk(9, 6) then CmdHandler.Send(9, 5, "stShopBuy", { shopID = Store, id = thing.id, goodsCount = 1 }) end
+end
 
 --- For money. The publisher's window follows, which tells for itself when the player changes their mind.
 function Shop.Pay(item, price, count)
-  if not CmdHandler.IsHeard() then return CmdHandler.WhenLost() end
+  if not CmdHandler.MayAsk(49, 2) then return end
   Messenger.Broadcast("trade.lua.pay", { objid = item, num = count or 1, price = price, tp = 0, tag1 = 0, tag2 = 0, tag3 = 0 })
 end
 
