@@ -117,8 +117,13 @@ public sealed class GuideMask : ClippedGraphic
         if (isAway == isThere)
         {
             isAway = !isThere;
-            if (!_target.GoesOn) LoggerHelper.Error($"{Name}: the target of the guide is gone", true);
             MarkMesh();
+        }
+        else if (isAway && !_target.GoesOn)
+        {
+            // Somebody who aims in each frame has done so by now: lists give their cells away while they scroll.
+            LoggerHelper.Error($"{Name}: the target of the guide is gone", true);
+            _target = default;
         }
         if (isAway) return;
         if (_ScreenRect is not { } hole)
