@@ -66,6 +66,30 @@ public sealed class StagedMoveTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_move_that_begins_in_a_pause_and_meets_others_only_comes_later()
+    {
+        var rig = camera.Object.Add<CameraCtrl>();
+        rig.SetPos(default, default, 10, false, 0, 0, -1);
+        var nearer = new SkillCameraAnimData();
+        Assert.True(nearer.FromString($$"""{"a":null, "t":null, "b":null, "s":null, "z":{"t":0.0,"d":1.0,"z":0.5,{{Still}}} }"""));
+        Messenger.Tell(BattleEventType.BATTLE_PAUSE);
+        var move = new SkillCameraAnim();
+        rig.SetCustomAnim(move);
+        move.Start(Clock.Now, nearer, null, null, default, 7);
+        foreach (var distance in (float[])[10, 9, 8, 7, 6])
+        {
+            frames.Pass(3);
+            Assert.Equal((distance, true), (MathF.Round(rig.curDist, 1), rig.HasCamera));
+            Messenger.Tell(BattleEventType.BATTLE_CONTINUE);
+            frames.Pass(0.2f);
+            Messenger.Tell(BattleEventType.BATTLE_PAUSE);
+        }
+        Messenger.Tell(BattleEventType.BATTLE_CONTINUE);
+        frames.Pass(0.1f);
+        Assert.Equal((5, false), (rig.curDist, rig.HasCamera));
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("{\"a\":null")]
