@@ -59,6 +59,7 @@ internal sealed class BattleRig : IDisposable
         })),
         ("fx/ef_mod_heroshadow.qpk", [], () => Plain("EF_mod_heroshadow")),
         ("data/battlecamera.qpk", [], CameraShotTests.Shots),
+        ("camera/flight.qpk", [], CameraShotTests.Flight),
         ("db/editorsetting.qpk", [], () => AssetEntry.Data("CameraSimpleSetting", new CameraSimpleSetting())),
         ("db/editorsetting.qpk", [], () => AssetEntry.Data("PathMapAsset", new PathMap
         {

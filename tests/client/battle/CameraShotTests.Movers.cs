@@ -59,12 +59,16 @@ public sealed partial class CameraShotTests
     [InlineData("broken shot")]
     [InlineData("clip")]
     [InlineData("staged move")]
+    [InlineData("glide, staged move")]
     public void A_battle_that_ends_in_the_middle_of_a_movement_leaves_the_camera_where_it_was_before(string what)
     {
         var start = new Vector3(3, 9, -24);
         (camera.Transform.LocalPosition, camera.FieldOfView) = (start, 33);
-        Move(what);
-        Pass(0.3f);
+        foreach (var one in what.Split(", "))
+        {
+            Move(one);
+            Pass(0.3f);
+        }
         if (what != "placement") Assert.NotEqual(start, Rounded(camera.Transform.LocalPosition));
         else start = placed;
 

@@ -386,7 +386,7 @@ public sealed partial class CameraShotTests : IDisposable
         var (rig, ends) = (battle.FindCamera()!.Object.Get<zub.view.CameraCtrl>()!, 0);
         rig.animator = camera.Object.Add<Animator>();
         rig.SetAnim("camera/flight", "flight", () => ends++);
-        Pass(0.25f);
+        Pass(0.15f);
         Assert.InRange(camera.Transform.LocalPosition.X, 3, 7);
         Pass(1);
         Assert.Equal(1, ends);
@@ -408,11 +408,11 @@ public sealed partial class CameraShotTests : IDisposable
     /// <summary>Shot 7 goes 10 to the right in half a second, shot 8 jumps up by 10.</summary>
     internal static AssetEntry Shots() => AssetEntry.Template(Shot(7, new Vector3(10, 8, -20), 0.5f));
 
-    /// <summary>From the middle 10 to the right in half a second.</summary>
-    private static AssetEntry Flight() => new("flight", nameof(AnimatorGraph), PackageJson.Write(StoredWriter.Plain(new AnimatorGraph
+    /// <summary>From the middle 10 to the right, where it rests until half a second is over.</summary>
+    internal static AssetEntry Flight() => new("flight", nameof(AnimatorGraph), PackageJson.Write(StoredWriter.Plain(new AnimatorGraph
     {
         Parameters = [new() { Name = "start", Kind = ParameterKind.Bool }],
-        Clips = [new() { Name = "flight", Length = 0.5f, Tracks = [new() { Field = "position", Curves = [new Curve(new CurveKey(0, 0), new CurveKey(0.5f, 10))] }] }],
+        Clips = [new() { Name = "flight", Length = 0.5f, Tracks = [new() { Field = "position", Curves = [new Curve(new CurveKey(0, 0), new CurveKey(0.3f, 10), new CurveKey(0.5f, 10))] }] }],
         Layers =
         [
             new()

@@ -16,10 +16,13 @@ internal sealed partial class RandomFight
 
     private ExpectedCamera view = null!;
 
+    /// <summary>The authored clips whose end nobody has told yet.</summary>
+    private readonly HashSet<int> clips = [];
+
     private void OrderCamera()
     {
         var goal = new Pose(new(random.Next(-20, 20), random.Next(5, 20), random.Next(-30, -10)), new(random.Next(40), random.Next(-60, 60), 0), random.Next(30, 60));
-        var what = random.Next(9);
+        var what = random.Next(12);
         story += $"\n{Clock.Now:0.00} camera {what} {goal}";
         switch (what)
         {
@@ -52,6 +55,15 @@ internal sealed partial class RandomFight
                 EffectUtil.EndCameraTween();
                 if (view.Mover == null) view.Stands();
                 break;
+            case 9:
+                PlayClip();
+                break;
+            case 10:
+                PlayStages();
+                break;
+            case 11:
+                EffectUtil.StopCustomAnim();
+                break;
             default:
                 var isFree = view.Mover is null or CameraAnimationManager;
                 FightUtil.DisposeCameraAnimation();
@@ -59,6 +71,31 @@ internal sealed partial class RandomFight
                 if (isFree) view.Goes(home with { View = view.Camera.FieldOfView });
                 break;
         }
+    }
+
+    /// <summary>Leads the camera to <see cref="CameraShotTests.Flight"/>'s end, and tells that once, also if it is cut off.</summary>
+    private void PlayClip()
+    {
+        var clip = random.Next();
+        clips.Add(clip);
+        EffectUtil.cameraCtrl!.animator ??= view.Camera.Object.Add<Animator>();
+        EffectUtil.SetCameraAnim("camera/flight", "flight", () => Assert.True(clips.Remove(clip), story + "\nThe end of a clip was told twice."));
+        view.Flies();
+    }
+
+    /// <summary>To a unit, nearer and back to where the first of such moves has begun.</summary>
+    private void PlayStages()
+    {
+        const string rest = "\"bs\":null,\"bd\":null,\"pc\":null,\"zc\":null,\"fc\":null,\"fp\":1,\"fy\":1,\"f\":null,\"sc\":null";
+        var stages = new SkillCameraAnimData();
+        Assert.True(stages.FromString($$"""
+            {"a":{"t":0.0,"d":0.3,"z":null,{{rest}}}, "t":null, "s":null,
+             "z":{"t":0.1,"d":0.4,"z":0.4,{{rest}}}, "b":{"t":0.8,"d":0.3,"z":null,{{rest}}} }
+            """));
+        view.Returns();
+        var move = new SkillCameraAnim();
+        EffectUtil.cameraCtrl!.SetCustomAnim(move);
+        move.Start(Clock.Now, stages, units.Values.FirstOrDefault()?.Role.body, null, default, random.Next(1, 4));
     }
 
     private readonly record struct Pose(Vector3 Place, Vector3 Turn, float View)
@@ -74,21 +111,32 @@ internal sealed partial class RandomFight
         /// <summary>Where the camera was when somebody began to move it, and where it has to end.</summary>
         private Pose rest = home, end = home;
 
+        /// <summary>Led away by stages, which bring it back.</summary>
+        private bool isAway;
+
         public Camera Camera => camera;
 
         public ICameraMover? Mover => CameraOwner.Of(camera).Mover;
 
         private Pose Here => new(camera.Transform.LocalPosition, camera.Transform.LocalEuler, camera.FieldOfView);
 
-        public void Goes(Pose goal) => end = goal;
+        public void Goes(Pose goal) => (end, isAway) = (goal, false);
 
-        public void Stands() => end = Here;
+        public void Stands() => Goes(Here);
+
+        public void Flies() => Goes(Here with { Place = Here.Place with { X = 10 } });
+
+        public void Returns()
+        {
+            if (!isAway) Stands();
+            isAway = true;
+        }
 
         public void See(string story)
         {
             if (Mover is CameraAnimationManager) end = home with { View = camera.FieldOfView };
             if (Mover != null) return;
-            rest = Here;
+            (rest, isAway) = (Here, false);
             Assert.True(rest.IsNear(end), $"{story}\n{Clock.Now:0.00} nobody moves the camera, which is at {rest} instead of {end}");
         }
 

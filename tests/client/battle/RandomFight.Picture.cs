@@ -189,6 +189,8 @@ internal sealed partial class RandomFight
     {
         TellStage(caster, target, eClientSkillAction.SKILLACTION_TARGETDISABLED + random.Next(Breaks));
         casts.Remove(caster);
+        // The next skill may take the camera that this one has left.
+        view.See(story);
     }
 
     private void DarkenForUsualSkill(bool isDark)

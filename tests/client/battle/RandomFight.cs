@@ -66,7 +66,7 @@ internal sealed partial class RandomFight : IDisposable
         }
         End();
         Assert.Equal(before, LeaveBattle());
-        Assert.True(walks.Count == 0, $"{story}\nNobody heard of the end of {walks.Count} walks.");
+        Assert.True((walks.Count, clips.Count) == default, $"{story}\nNobody heard of the end of {walks.Count} walks and {clips.Count} clips.");
         Assert.True(rig.Complaints.Count == 0, $"{story}\n{string.Join('\n', rig.Complaints)}");
         // The next fight loads its models anew.
         if (random.Next(4) == 0) ModelManager.GetInst().ClearPoolModel();

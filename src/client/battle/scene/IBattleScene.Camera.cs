@@ -27,12 +27,7 @@ public abstract partial class IBattleScene
     private void FreeCamera()
     {
         if (!equipped.Alive()) return;
-        if (equipped.Object.Get<CameraCtrl>() is { } rig)
-        {
-            rig.SettleBase();
-            // The rig itself remembers how far such a move has led it.
-            rig.StopCustomAnim();
-        }
+        equipped.Object.Get<CameraCtrl>()?.SettleBase();
         CameraOwner.Of(equipped).Return();
     }
 

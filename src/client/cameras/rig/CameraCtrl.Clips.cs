@@ -41,10 +41,11 @@ public sealed partial class CameraCtrl
     /// <summary>Starts a movement that runs frame by frame; it returns to where the one before it began.</summary>
     public void SetCustomAnim(ICameraAnim anim)
     {
-        if (customAnim == null) ReadPose();
-        anim.SetOrigDist(customAnim?.GetOrigDist() ?? _curDist);
-        anim.SetOrigPos(customAnim?.GetOrigPos() ?? _center);
+        var replaced = customAnim;
         Take();
+        ReadPose();
+        anim.SetOrigDist(_curDist);
+        anim.SetOrigPos(replaced?.GetOrigPos() ?? _center);
         customAnim = anim;
         anim.Init(this, Transform.Position, _center, Transform.Rotation, fieldDir);
         if (bBattlePause) anim.Stop(Clock.Now);
@@ -52,9 +53,8 @@ public sealed partial class CameraCtrl
 
     public void StopCustomAnim()
     {
-        var stopped = customAnim;
+        customAnim?.Break();
         customAnim = null;
-        stopped?.Break();
     }
 
     public void CustomAnimBreak(int skillid)

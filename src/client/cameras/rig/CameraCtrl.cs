@@ -204,6 +204,8 @@ public sealed partial class CameraCtrl : Component, ICameraMover
         EndClip();
         StopClip();
         SetTween(null);
+        // Stages may have led the camera nearer; whatever comes next has the distance from before.
+        if (customAnim is { } stages) _curDist = stages.GetOrigDist();
         (stateExit, customAnim) = (null, null);
     }
 
