@@ -91,6 +91,24 @@ public sealed class SignInTests
     }
 
     [Fact]
+    public void Nobody_waits_for_a_server_that_is_not_there()
+    {
+        using var game = new Game { ExpectedErrors = ["webSocket On", "Socket Error"] };
+        game.SignIn("ada");
+        game.Press("zub_login", "Foot/Rules/Agreed");
+        Game.UseServer(1);
+        var asked = Clock.Now;
+        game.Press("zub_login", "Foot/Enter");
+        game.Until("notice", () => SceneObject.FindFirst<LableTips>()?.tip.text == "海湾没有回应，请稍后再试");
+        Assert.InRange(Clock.Now - asked, 0, 10);
+
+        game.UseOwnServer();
+        game.Press("zub_login", "Foot/Enter");
+        game.Until("question for a name", () => game.Shows("new_keeper"));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
     public async Task A_server_that_takes_long_for_each_step_still_lets_the_player_in()
     {
         using var game = new Game();

@@ -35,7 +35,8 @@ public sealed partial class WebSocket
 
     private void RaiseClose(CloseEventArgs close)
     {
-        if (close.Reason.Contains(Unreachable)) Messenger.Tell(NetEventType.SERVER_UNREACHABLE, close.Reason);
+        // The platform says the same of a connection that the client itself has given up.
+        if (!isGivenUp && close.Reason.Contains(Unreachable)) Messenger.Tell(NetEventType.SERVER_UNREACHABLE, close.Reason);
         Messenger.Tell(NetEventType.SOCKET_CLOSED, close.Code);
         OnClose?.Invoke(this, close);
         WebSocketManager.Instance.Remove(this);

@@ -22,6 +22,7 @@ public sealed partial class WebSocket : IWebSocket
 
     private volatile ClientWebSocket? socket;
     private volatile bool stopFlag;
+    private bool isGivenUp;
 
     /// <param name="address">Absolute address such as "ws://127.0.0.1:7001".</param>
     public WebSocket(string address)
@@ -83,6 +84,7 @@ public sealed partial class WebSocket : IWebSocket
 
     public void Dispose()
     {
+        isGivenUp = true;
         End();
         lock (lockobj) m_recvQueue.Clear();
     }

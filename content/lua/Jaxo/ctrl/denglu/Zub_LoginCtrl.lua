@@ -30,6 +30,7 @@ function dialog.Awake(lb)
 
   Messenger.AddListener("sdk.login.success", dialog.ShowAccount)
   Messenger.AddListener("ui.start.login", dialog.Wait)
+  Messenger.AddListener("sdk.handle.failed", dialog.FindAway)
   Messenger.AddListener("login.return.failed", dialog.StopWaiting)
   Messenger.AddListener("uilayer.show.createrole", dialog.AskForName)
   Messenger.AddListener("socket.server.connect.success", dialog.BeLetIn)
@@ -48,6 +49,7 @@ function dialog.OnClose()
   dialog.StopWaiting()
   Messenger.RemoveListener("sdk.login.success", dialog.ShowAccount)
   Messenger.RemoveListener("ui.start.login", dialog.Wait)
+  Messenger.RemoveListener("sdk.handle.failed", dialog.FindAway)
   Messenger.RemoveListener("login.return.failed", dialog.StopWaiting)
   Messenger.RemoveListener("uilayer.show.createrole", dialog.AskForName)
   Messenger.RemoveListener("socket.server.connect.success", dialog.BeLetIn)
@@ -115,6 +117,11 @@ function dialog.GiveUp()
   Messenger.Broadcast("net.closesocket")
   UIController.Close("denglu/NewKeeper") -- which may still be on its way
   MessageBox.ShowLableTips(T("海湾没有回应，请稍后再试"))
+end
+
+--- Nobody listens at the server's address. Further on, the client itself tries again.
+function dialog.FindAway()
+  if waiting and reached == 0 then dialog.GiveUp() end
 end
 
 --- The server has told everything. The island may take longer, and is asked for again in case it got lost.
