@@ -22,6 +22,8 @@ function Shop.Init()
   CmdHandler.On(49, 3, "stMobileMSDKChargeReturnUserCmd", function(message)
     Shop.paid:Send(message.retcode ~= 0 and message.retmsg or nil)
   end)
+  -- The publisher's word comes also while the game server is away.
+  Messenger.AddListener("trade.pay.sdk.success", function() Shop.paid:Send() end)
   Messenger.AddListener("trade.pay.sdk.failed", function() Shop.paid:Send("付款没有成功，请稍后再试") end)
   Messenger.AddListener("display.texture", function(pictures)
     for i = 1, pictures.Count do Shop.news[i] = pictures[i - 1].descImages end -- lists of the client begin at 0
