@@ -25,8 +25,9 @@ public sealed class ChatTests
 
         game.Press("chat", "Panel/Close");
         game.Until("the island", () => !game.Shows("chat"));
-        LuaManager.Instance!.luaState!.DoString("require('Jaxo/model/Chat').Say('<b>Fog')");
-        game.Until("news of the talk", () => game.Text("jaxo_mainui", "News/*").EndsWith(": <\u200Bb>Fog", StringComparison.Ordinal));
+        // The field takes no line feeds; whoever speaks without it fills nobody's screen with them.
+        LuaManager.Instance!.luaState!.DoString("require('Jaxo/model/Chat').Say('<b>Fog\\n\\nhorn')");
+        game.Until("news of the talk", () => game.Text("jaxo_mainui", "News/*").EndsWith(": <\u200Bb>Fog  horn", StringComparison.Ordinal));
         Assert.Empty(game.Errors);
 
         static bool IsGrey() => SceneObject.FindFirst<GrayObject>()!.IsGray;

@@ -17,7 +17,7 @@ internal sealed partial class Gateway
 
     private void Say(GameConnection connection, stChannelChatUserCmd request)
     {
-        var words = request.pstrChat.Trim();
+        var words = OneLine(request.pstrChat);
         if (players.Find(connection.Role) is not { } player || words.Length is 0 or > LongestWords) return;
         if (words.StartsWith(CheckKeepers, StringComparison.Ordinal))
         {

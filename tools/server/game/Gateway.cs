@@ -91,7 +91,7 @@ internal sealed partial class Gateway : Requests
     private void CreateRole(GameConnection connection, stCreateSelectUserCmd request)
     {
         if (connection.Login is not { } login) return;
-        var name = request.strUserName.Trim();
+        var name = OneLine(request.strUserName);
         var refusal =
             name.Length == 0 || name.Sum(letter => char.IsAscii(letter) ? 1 : 2) > LongestName || badWords.contain(name) ? LOGINRESULT.LOGIN_RETURN_INVALIDNAME :
             players.IsTaken(name) || Islander.All.Any(islander => islander.Who.Name == name) ? LOGINRESULT.LOGIN_RETURN_CHARNAMEREPEAT : 0;
@@ -120,6 +120,9 @@ internal sealed partial class Gateway : Requests
         SendVoyage(connection, role);
         connection.Send(new stEndOfInitDataDataUserCmd());
     }
+
+    /// <summary>What others read of a player. The client's fields hold one line; whoever speaks without them gets no more.</summary>
+    private static string OneLine(string text) => string.Concat(text.Select(static sign => char.IsControl(sign) || char.IsWhiteSpace(sign) ? ' ' : sign)).Trim();
 
     private void RememberGuide(GameConnection connection, stNewUserGuideStatisticsUserCmd request)
     {
