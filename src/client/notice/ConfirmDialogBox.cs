@@ -59,9 +59,14 @@ public sealed class ConfirmDialogBox : Component
     {
         continueBtn.Clicked.Add(OnContinueBtn);
         cancelBtn.Clicked.Add(OnCancelBtn);
+        MessageBox.Count(1);
     }
 
-    protected override void WhenDestroyed() => WhenGone?.Invoke();
+    protected override void WhenDestroyed()
+    {
+        MessageBox.Count(-1);
+        WhenGone?.Invoke();
+    }
 
     /// <summary>Two fingers can press both buttons in one frame; the first counts.</summary>
     private void Answer(Action<object?>? action)

@@ -1,4 +1,6 @@
 using Engine;
+using zub;
+using zub.game.evt;
 using zub.res;
 using zub.util;
 
@@ -15,8 +17,13 @@ public static class MessageBox
 
     private static readonly List<SceneObject> lables = [];
 
+    private static int openBoxes;
     private static ConfirmDialogBox? confirmDialogBox;
     private static LableTips? mLabelTips;
+
+    /// <summary>Whether any box is open; <see cref="UIEventType.QUESTION"/> tells when that changes.</summary>
+    [Lua]
+    public static bool IsAsking => openBoxes > 0;
 
     /// <summary>One box for callers that fill it themselves, made anew when it has gone.</summary>
     [Lua]
@@ -67,6 +74,14 @@ public static class MessageBox
     [Lua]
     public static void Clear()
     {
+    }
+
+    /// <summary>A box has come or gone.</summary>
+    internal static void Count(int change)
+    {
+        var wasAsking = IsAsking;
+        openBoxes += change;
+        if (IsAsking != wasAsking) Messenger.Tell(UIEventType.QUESTION, IsAsking);
     }
 
     private static Task<bool> Ask(string? info, bool canCancel)

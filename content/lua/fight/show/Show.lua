@@ -79,7 +79,6 @@ function Show:Begin(whenThere)
     zub.CameraManager.FightCamera = eye
     self.rising = zub.SceneHelper.GetTranInScene(MapScene, "Rising").Object
     self.eye, self.eyePlace, self.eyeTurn = eye, eye.Transform.LocalPosition, eye.Transform.LocalEuler
-    self.dialogs = Engine.SceneObject.Find("/Root/UIRoot/commonRoot").Transform
     Music.Play("night_fight")
     FU.StartScene(BattleKind, 1, Map, 0, 0, "")
     CT.Start()
@@ -87,6 +86,10 @@ function Show:Begin(whenThere)
     FU.OnBattleStageChange(1, 0)
     self.fight:Begin()
     EachFrame.add(self.frame)
+    -- The client itself asks the player something, for instance whether to leave the game.
+    self.asked = function(isOpen) self:Pause(isOpen, "question") end
+    Messenger.AddListener("ui.question", self.asked)
+    self.asked(MessageBox.IsAsking)
     whenThere()
   end)
 end
@@ -99,8 +102,6 @@ end
 
 function Show:Frame()
   fit(self.eye)
-  -- The client itself asks the player something, for instance whether to leave the game.
-  self:Pause(self.dialogs:Find("ConfirmDialog(Clone)") ~= nil, "question")
   if self.isPaused then return end
   local fight = self.fight
   if self.isRunning then fight:Step(Engine.Clock.Step) end
@@ -145,6 +146,7 @@ function Show:End()
   EachFrame.remove(self.frame)
   Messenger.RemoveListener("battle.role.load.end", self.loaded)
   if not self.eye then return end -- the way to the map has failed
+  Messenger.RemoveListener("ui.question", self.asked)
   if self.cheer then self.cheer:stop() end
   FU.SetScale(1)
   CT.OnBattling(false)

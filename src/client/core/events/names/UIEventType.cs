@@ -71,6 +71,7 @@ public static class UIEventType
     public const string SET_VIBRATE_DURATION = "set.click.zd.duration"; // LuaTable setting
     public const string TEXT_CLICK = "CustomText.UI.Click"; // UiText text, string param, Vector2 place
     public const string NOTICE_LINK = "gonggaoURL"; // string target
+    public const string QUESTION = "ui.question"; // bool isOpen
     public const string PLAYER_MUST_WAIT = "show.empty.view";
     public const string PLAYER_MAY_GO_ON = "hide.empty.view";
 }
