@@ -19,6 +19,15 @@ public sealed partial class EffectManager
         present.Clear();
     }
 
+    /// <summary>Once all units have moved: whoever comes down from a leap would take the lights at their feet below the ground.</summary>
+    public void LateUpdate()
+    {
+        foreach (var item in m_mapEffectItem.Values)
+        {
+            if (item.m_bPlay) item.Update();
+        }
+    }
+
     /// <summary>Those who hear of a removal may ask for further ones, which go along.</summary>
     private void Remove()
     {
@@ -55,7 +64,6 @@ public sealed partial class EffectManager
                 item.m_fFinishTm = -1;
                 item.SetFinish();
             }
-            item.Update();
         }
     }
 

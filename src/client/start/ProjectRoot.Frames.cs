@@ -30,6 +30,11 @@ public sealed partial class ProjectRoot
         if (Input.Down(Key.Escape)) AndroidUtil.getActivity().Call("onBackPressed", []);
     }
 
+    protected override void EachLateFrame()
+    {
+        if (initOver) EffectManager.GetInst().LateUpdate();
+    }
+
     protected override void WhenPaused(bool paused)
     {
         Log.Error("Game Pause: " + paused);

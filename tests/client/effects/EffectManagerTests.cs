@@ -243,6 +243,18 @@ public sealed class EffectManagerTests : IDisposable
         Assert.Equal((x, 1.5f), (effects.GetEffectItem(index)!.m_obj!.Transform.Position.X, effects.GetEffectItem(index)!.m_obj!.Transform.LocalScale.X));
     }
 
+    [Fact]
+    public void The_light_at_a_units_feet_stays_on_the_ground_while_the_unit_comes_down()
+    {
+        var unit = new SceneObject("unit").Transform;
+        unit.Position = new Vector3(1, 2, 3);
+        var light = effects.GetEffectItem(Show("3", unit))!.m_obj!.Transform;
+        effects.Update();
+        unit.Position = new Vector3(2, 0.5f, 3);
+        effects.LateUpdate();
+        Assert.InRange(Vector3.Distance(new Vector3(2, 0.1f, 3), light.Position), 0, 0.001f);
+    }
+
     [Theory]
     [InlineData("unit", 10.5f, "10.2 2, 10.4 4, 10.6 5, 10.8 5, 11 gone")]
     [InlineData("place", 10.5f, "10.2 -2, 10.4 -4, 10.6 -5, 10.8 -5, 11 gone")]
