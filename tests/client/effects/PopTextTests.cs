@@ -79,6 +79,21 @@ public sealed class PopTextTests : IDisposable
         Assert.Equal(places, Places());
     }
 
+    [Theory]
+    [InlineData(0.01f)]
+    [InlineData(0.99f)]
+    public void A_text_over_a_head_at_the_edge_of_the_window_is_whole(float edge)
+    {
+        head.Position = CameraManager.MainCamera!.ViewportToWorld(new Vector3(edge, 0.5f, 10));
+        Show(Alone);
+        Runner.Tick();
+        var line = Shown().Single().line1!.Object.Rect!;
+        foreach (var x in (float[])[line.Rect.X, line.Rect.X + line.Rect.Width])
+        {
+            Assert.InRange(CameraManager.UICamera!.WorldToViewport(line.PointToWorld(new Vector3(x, 0, 0))).X, 0, 1);
+        }
+    }
+
     [Fact]
     public void Scattered_texts_keep_to_their_ring_or_rectangle_and_apart()
     {

@@ -191,7 +191,7 @@ public sealed partial class PopTextAnimationPlayer : Component
         for (var i = running.Count - 1; i >= 0; i--)
         {
             var item = running[i];
-            if (item.head.Held is { } head && AnchorOf(head) is { } anchor) item.Group.Transform.LocalPosition = anchor + item.ScreenOffset;
+            if (item.head.Held is { } head && AnchorOf(head) is { } anchor) item.Group.Transform.LocalPosition = TextPlacing.InWindow(Transform, anchor + item.ScreenOffset, item.Width);
             else item.Stop();
             item.Step();
             if (!item.IsDispose) continue;

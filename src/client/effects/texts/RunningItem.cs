@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using Qelix;
 using zub.game.service.ModelRes;
 
@@ -7,6 +8,9 @@ namespace zub.anim;
 /// <summary>A floating text: while it runs it follows a head.</summary>
 internal sealed class RunningItem : IPlacedText
 {
+    /// <summary>Texts jump out larger than they are.</summary>
+    private const float LargestJump = 1.35f;
+
     private readonly PauseClock clock = new();
     private float timeMax;
 
@@ -21,6 +25,9 @@ internal sealed class RunningItem : IPlacedText
     public PopTextItems Owner { get; }
 
     public TAGroup Group { get; }
+
+    /// <summary>At its widest.</summary>
+    public float Width => LargestJump * Math.Max(WidthOf(Group.line1), WidthOf(Group.line2)) * Group.Transform.LocalScale.X;
 
     public bool IsDispose { get; private set; }
 
@@ -56,4 +63,6 @@ internal sealed class RunningItem : IPlacedText
 
     /// <summary>While it rests it keeps no unit in memory.</summary>
     public void Rest() => head = default;
+
+    private static float WidthOf(TextAnimator? line) => line.Alive() && line.Object.Rect is { } rect ? rect.sizeDelta.X : 0;
 }

@@ -76,7 +76,8 @@ public sealed class SkillNameAnimation : Component, IPlacedText
         var share = Progress.At(clock.Elapsed, 0, tweenTime);
         UGUIUtil.FollowPlace(Transform, above.Position, eye, ui, 0, 0);
         var way = startOffset + (endOffset - startOffset) * offsetCurve.At(share);
-        Transform.LocalPosition = (Transform.LocalPosition + new Vector3(way, 0) + offset) with { Z = offset.Z };
+        var place = (Transform.LocalPosition + new Vector3(way, 0) + offset) with { Z = offset.Z };
+        Transform.LocalPosition = Transform.Parent is { } parent && Object.Rect is { } box ? TextPlacing.InWindow(parent, place, box.sizeDelta.X) : place;
         if (_canvasGroup != null) _canvasGroup.Alpha = alphaCurve.Between(startAlpha, endAlpha, share);
         Transform.LocalScale = new Vector3(scaleCurve.Between(startScale, endScale, share));
         if (clock.Elapsed >= tweenTime) Stop();

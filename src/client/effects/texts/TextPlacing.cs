@@ -31,6 +31,16 @@ internal static class TextPlacing
         return new Vector3(cos, sin, 0);
     }
 
+    /// <summary>Moves a text aside until all of it is in the window; over a head at the edge it would be cut off.</summary>
+    /// <param name="place">In the units of <paramref name="parent"/>, as <paramref name="width"/> is.</param>
+    public static Vector3 InWindow(Transform parent, Vector3 place, float width)
+    {
+        if (CameraManager.UICamera is not { } ui) return place;
+        var left = parent.PointToLocal(ui.ViewportToWorld(Vector3.Zero)).X + width / 2;
+        var right = parent.PointToLocal(ui.ViewportToWorld(Vector3.UnitX)).X - width / 2;
+        return left < right ? place with { X = Math.Clamp(place.X, left, right) } : place;
+    }
+
     /// <summary>The try that comes nobody near, or the one that keeps most distance.</summary>
     private static Vector3 Ring<T>(float[] radius, Vector3 birth, List<T> others) where T : IPlacedText
     {
