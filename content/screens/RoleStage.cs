@@ -22,9 +22,9 @@ internal static class RoleStage
 
         var root = SceneObject.Template(Name);
         var eye = SceneObject.Template("Camera", root);
-        (eye.Transform.LocalPosition, eye.Transform.LocalEuler) = (new Vector3(0, 2.7f, -9.2f), new Vector3(10, 0, 0));
+        (eye.Transform.LocalPosition, eye.Transform.LocalEuler) = (new Vector3(0, 2.84f, -9.2f), new Vector3(10, 0, 0));
         var camera = eye.Add<Camera>();
-        (camera.FieldOfView, camera.Near, camera.Far, camera.Background) = (22, 1, 40, new Color(0, 0, 0, 0));
+        (camera.FieldOfView, camera.Near, camera.Far, camera.Background) = (23.6f, 1, 40, new Color(0, 0, 0, 0));
         camera.CullingMask = SceneLayers.Mask(0);
         var light = SceneObject.Template("Light", eye);
         light.Transform.LocalEuler = new Vector3(42, 10, 0);

@@ -14,7 +14,7 @@ internal static class KeeperPage
         var head = root.Child("Head", 750, 560).HangsOn(0.5f, 1).At(0, -392);
         blocks.Picture(head.Child("Light", 640, 640).At(0, 48), "glow").Color = Palette.Gold.Fade(0.35f).ToUi();
         blocks.Picture(head.Child("Landing", 500, 125).At(0, -74), "landing");
-        var model = head.Child("Model", 640, 520).At(0, 96);
+        var model = head.Child("Model", 640, 560).At(0, 116);
         model.Add<RawImage>();
         var name = blocks.Words(head.Child("Name", 600, 64).At(0, -164), "", 48, Palette.WarmWhite, TextStyle.Bold);
         var title = blocks.Words(head.Child("Title", 600, 40).At(0, -214), "", 28, Palette.Gold);
