@@ -44,7 +44,7 @@ internal static class LanternArena
         package.Materials("content/island/materials");
         package.Mesh("arena_horizon", Surroundings.Horizon(scenery));
         package.Mesh("arena_land", scenery.ToMesh());
-        package.Mesh("arena_sea", Surroundings.Sea(Hour.Night, Inland));
+        package.Mesh("arena_sea", Surroundings.Sea(Hour.Night, Inland, glitter: 0.45f));
         package.Mesh("arena_spots", scenery.Spots.ToMesh());
         AddDrifters("arena_floats", floats, 0.62f);
         AddDrifters("arena_flyers", flyers, 1.3f);

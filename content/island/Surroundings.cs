@@ -46,7 +46,8 @@ internal static class Surroundings
 
     /// <summary>The sea: shallow and bright at the shore, with a glittering path below sun or moon and each lamp.</summary>
     /// <param name="inland">Tells of a place how far inland it lies: 0 at the shore, less in the water.</param>
-    public static Mesh Sea(Hour hour, Func<float, float, float> inland)
+    /// <param name="glitter">How much of it there is; from high above its strokes are large.</param>
+    public static Mesh Sea(Hour hour, Func<float, float, float> inland, float glitter = 1)
     {
         // Fine around the island, where the colours change quickly.
         float[] columns = [-Side, -90, -55, -35, -24, -18, .. Enumerable.Range(-14, 29), 18, 24, 35, 55, 90, Side];
@@ -64,7 +65,7 @@ internal static class Surroundings
                 return Array.TrueForAll(corners, corner => inland(points[corner].X, points[corner].Z) > 0.3f) ? [] : corners;
             })],
         };
-        mesh.Colors = [.. mesh.Points.Select(point => Water(hour, point.X, point.Z, inland(point.X, point.Z)))];
+        mesh.Colors = [.. mesh.Points.Select(point => Water(hour, point.X, point.Z, inland(point.X, point.Z), glitter))];
         return mesh;
     }
 
@@ -86,7 +87,7 @@ internal static class Surroundings
         return (paper, glow);
     }
 
-    private static Color32 Water(Hour hour, float x, float z, float inland)
+    private static Color32 Water(Hour hour, float x, float z, float inland, float most)
     {
         var colour = Between(hour.Water, z);
         var shallow = Ground.Smooth(-0.42f, 0.02f, inland);
@@ -94,7 +95,7 @@ internal static class Surroundings
         // It mirrors itself on the way from the viewer to it.
         var share = (z + 24) / (moon.Z + 24);
         var aside = (x - moon.X * share) / (1.5f + 12 * share);
-        var glitter = 0.62f * MathF.Exp(-aside * aside) * Ground.Smooth(-30, 30, z);
+        var glitter = 0.62f * most * MathF.Exp(-aside * aside) * Ground.Smooth(-30, 30, z);
         return new Color32(colour.Red, colour.Green, colour.Blue, (byte)(255 * (1 - Math.Min(0.8f, glitter))));
     }
 

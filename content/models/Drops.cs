@@ -67,12 +67,13 @@ internal static class Drops
         return coin;
     }
 
-    /// <summary>A little flame in a lantern's glass.</summary>
+    /// <summary>A little lantern.</summary>
     private static Clay Light()
     {
         var clay = new Clay();
-        clay.Lathe(Shining(Palette.Gold), 10, (0, -0.05f), (0.035f, -0.035f), (0.05f, 0), (0.036f, 0.04f), (0.016f, 0.07f), (0, 0.1f));
-        clay.Lathe(Shining(Palette.WarmWhite), 8, (0.03f, -0.045f), (0.055f, -0.01f), (0.03f, 0.012f));
+        clay.Lathe(Palette.Coral, 8, (0.032f, -0.06f), (0.036f, -0.05f));
+        clay.Lathe(Shining(Palette.Gold), 10, (0.034f, -0.05f), (0.058f, -0.02f), (0.06f, 0), (0.058f, 0.02f), (0.034f, 0.05f));
+        clay.Lathe(Palette.Coral, 8, (0.04f, 0.05f), (0.03f, 0.06f), (0.006f, 0.066f), (0.006f, 0.08f));
         return clay;
     }
 

@@ -11,14 +11,13 @@ internal static class BattleScreen
     public static SceneObject Compose(Blocks blocks)
     {
         var root = Blocks.Screen("battle");
-        var shade = root.Child("Shade", 0, 320).At(0, 160);
-        (shade.Rect!.anchorMin, shade.Rect.anchorMax) = (new(0, 0), new(1, 0));
-        blocks.Picture(shade, "shade");
+        // Dark behind the heroes only: in a wide window others fight beside them.
+        blocks.Picture(root.Child("Shade", 1500, 620).HangsOn(0, 0).At(Placing.Screen.X / 2, 60), "glow").Color = Palette.DeepNight.ToUi();
 
         var pause = blocks.RoundButton(root, "Pause", "pause").HangsOn(0, 1).At(72, -80);
         var wave = Blocks.Rimmed(blocks.Words(root.Child("Wave", 360, 56).HangsOn(0.5f, 1).At(0, -58), "", 36, Palette.WarmWhite, TextStyle.Bold));
         var balance = Balance(blocks, root);
-        var banner = Blocks.Rimmed(blocks.Words(root.Child("Banner", 700, 140).At(0, 220), "", 104, Palette.Gold, TextStyle.Bold | TextStyle.Italic));
+        var banner = Blocks.Rimmed(blocks.Words(root.Child("Banner", 700, 140).At(0, 300), "", 104, Palette.Gold, TextStyle.Bold | TextStyle.Italic));
         // The lights that the dark gives back fly here.
         var light = blocks.Icon(root, "quality", 44, Palette.Gold).HangsOn(0.5f, 1).At(-26, -150);
         var found = Blocks.Rimmed(blocks.Words(root.Child("Found", 80, 48).HangsOn(0.5f, 1).At(30, -150), "", 34, Palette.Gold, TextStyle.Bold));

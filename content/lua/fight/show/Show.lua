@@ -30,7 +30,7 @@ local LightLies, LightFlies = 0.9, 0.5 -- seconds
 
 -- Where units stand, from the middle of the map, in its units: how far to their side, and how far back.
 -- Two staggered columns a side: nobody covers anybody.
-local places = { { 1.0, 0.9 }, { 1.0, -2.9 }, { 2.15, 3.0 }, { 2.15, -0.5 } }
+local places = { { 1.0, 0.9 }, { 1.0, -2.9 }, { 2.15, 3.0 }, { 1.95, -0.6 } }
 
 -- They come from beyond the picture's edge. Where wide windows show it, later waves step out of smoke.
 local WayIn, SecondsIn = 3.8, 1.4
@@ -39,8 +39,13 @@ local Smoke = "111"
 -- Whoever strikes with a weapon leaps to the foe while drawing back, and home after the blow.
 local StrikingDistance, LeapHeight, SecondsOfLeap = 1.3, 0.7, 0.24
 
+-- Whoever rests looks at the foes, and this much at the player.
+local ToPlayer = 0.85
+
 -- How far the net draws foes towards the middle of their side.
 local SideMiddle, Pulled, SecondsOfPull = 1.6, 0.5, 0.4
+
+local SecondsOfDeath = 1.2 -- until nothing is left that throws a shadow
 
 -- The last blow is slow; its seconds are those of the game.
 local SpeedOfLastBlow, SecondsOfLastBlow = 0.3, 0.24
@@ -162,6 +167,8 @@ local function outwards(unit) return unit.side == 1 and -1 or 1 end
 
 local function placeOf(unit) return places[unit.place][1] * outwards(unit), places[unit.place][2] end
 
+local function rest(unit) FU.LookAtDir(unit.id, Vector3.New(-outwards(unit), 0, -ToPlayer)) end
+
 local function record(unit, weapon)
   local x, z = placeOf(unit)
   return {
@@ -195,7 +202,8 @@ end
 function Show:WalkIn(units)
   for _, unit in ipairs(units) do
     local x, z = placeOf(unit)
-    FU.WalkRoleToPos(unit.id, x, z, SecondsIn)
+    rest(unit)
+    FU.MoveRole(unit.id, 0, x, z, SecondsIn, false, 0)
   end
 end
 
@@ -216,6 +224,7 @@ function Show:Aims(unit, skill, targets) self.lights:Show(unit, skill, targets) 
 function Show:Casts(unit, skill, targets)
   if skill.isSpecial then
     self.lights:Hide()
+    FU.DisposeAllText() -- numbers of the turn that rests would float in the close-up
     self.isHurried, self.known[skill.id] = self.known[skill.id], true
     self:Pace()
     -- Everybody else stands still while the skill runs on a clock of its own.
@@ -230,7 +239,10 @@ function Show:Casts(unit, skill, targets)
     local x, z = placeOf(targets[1])
     FU.MoveRole(unit.id, Leap, x + StrikingDistance * outwards(unit), z, SecondsOfLeap, false, LeapHeight)
   end
-  if skill.isSpecial then self:Stage(unit, skill, targets, Effect) end
+  if skill.isSpecial then
+    self:Stage(unit, skill, targets, Effect)
+    rest(unit) -- the close-up shows the face
+  end
 end
 
 function Show:Flies(unit, skill, targets)
@@ -305,6 +317,7 @@ function Show:Ends(unit, skill, targets)
     self:Stage(unit, skill, targets, Over)
     -- Until this is set back the unit would neither rest nor flinch.
     FU.StopRoleAnim(unit.id, SkillMotion)
+    rest(unit)
     if skill.isClose then
       local x, z = placeOf(unit)
       FU.MoveRole(unit.id, Leap, x, z, SecondsOfLeap, false, LeapHeight)
@@ -336,6 +349,7 @@ function Show:Loses(unit, buff) buffChange(unit, buff, 3) end
 function Show:Dies(unit)
   FU.OnUnitStateChange(unit.id, Dead, true)
   FU.HideRoleHbar(unit.id)
+  FU.OnRoleShadowTweenScale(unit.id, 0, SecondsOfDeath)
   if unit.side == 2 then
     self.fallen = self.fallen + 1
     if self.counter then FU.OnCreateGoldAndExp(unit.id, self.counter, StolenLight) end
