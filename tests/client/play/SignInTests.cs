@@ -149,6 +149,26 @@ public sealed class SignInTests
     }
 
     [Fact]
+    public void A_name_whose_answer_is_lost_can_be_sent_again()
+    {
+        using var game = new Game();
+        game.SignIn("ada");
+        game.Press("zub_login", "Foot/Rules/Agreed");
+        game.Press("zub_login", "Foot/Enter");
+        game.Until("question for a name", () => game.Shows("new_keeper"));
+        game.Servers.Gateway.Faults.Drop = 1;
+        game.Press("new_keeper", "Panel/Begin");
+        game.Until("end of the wait", () =>
+        {
+            Runner.Tick(0.2f);
+            return game.Text("new_keeper", "Panel/Refusal") == "没能点亮，请再试一次";
+        });
+        game.Press("new_keeper", "Panel/Begin");
+        game.Until("story", () => game.Shows("story"));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
     public void A_choice_of_servers_that_opens_while_the_player_enters_closes_with_the_login()
     {
         using var game = new Game();

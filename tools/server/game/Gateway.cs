@@ -91,6 +91,12 @@ internal sealed partial class Gateway : Requests
     private void CreateRole(GameConnection connection, stCreateSelectUserCmd request)
     {
         if (connection.Login is not { } login) return;
+        // Whoever asks again has not heard the first answer.
+        if (players.Of(login.Account, login.Zone).Count > 0)
+        {
+            SendRoles(connection, login);
+            return;
+        }
         var name = OneLine(request.strUserName);
         var refusal =
             name.Length == 0 || name.Sum(letter => char.IsAscii(letter) ? 1 : 2) > LongestName || badWords.contain(name) ? LOGINRESULT.LOGIN_RETURN_INVALIDNAME :

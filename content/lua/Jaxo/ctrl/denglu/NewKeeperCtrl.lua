@@ -8,6 +8,7 @@ NewKeeperCtrl = dialog
 local Faces = 6
 local LongestName = 14 -- Latin letters; a Chinese character takes the room of two
 local NameTaken, NameInvalid = 12, 21 -- answers of the server
+local Patience = 15 -- seconds; without an answer the player may try again
 
 local refusals = {
   [NameTaken] = "这个名字已经有人用了，换一个吧",
@@ -15,7 +16,7 @@ local refusals = {
 }
 
 local chosen -- number of the face
-local isSent -- while the server thinks about the name
+local sent -- the timer that runs while the server thinks about the name
 
 function dialog.GetPanelName() return "denglu/NewKeeper", "new_keeper" end
 
@@ -25,16 +26,21 @@ function dialog.Awake(lb)
   lb:AddClick(dialog.begin, dialog.Begin)
   lb:AddClick(dialog.back, dialog.Back)
   dialog.name.Changed:Add(function() dialog.refusal.text = "" end)
+  -- The keeper is there, and the island on its way.
+  CmdHandler.On(24, 1, "stUserInfoUserCmd", function()
+    if sent then sent:stop() end
+  end)
   CmdHandler.On(1, 6, "stGateReturnLoginFailedCmd", function(message) dialog.Refuse(refusals[message.byReturnCode]) end)
 end
 
 --- Calls `whenThere` when the player can begin.
 function dialog.OnCreate(whenThere)
   whenThere()
-  isSent = false
   dialog.ChooseFace(math.random(Faces))
   dialog.ThrowDice()
 end
+
+function dialog.OnClose() dialog.StopWaiting() end
 
 function dialog.ChooseFace(face)
   chosen = face
@@ -48,13 +54,20 @@ function dialog.ThrowDice()
 end
 
 function dialog.Begin()
-  if isSent then return end
+  if sent then return end
   local name = dialog.name.text:gsub("%s", "")
   if name == "" then return dialog.Tell("还没有名字呢") end
   if dialog.Width(name) > LongestName then return dialog.Tell("名字太长了") end
 
-  isSent = CmdHandler.Send(24, 2, "stCreateSelectUserCmd", { strUserName = name, charType = 1, sex = 1, face = chosen })
-  if isSent then dialog.beginLabel.text = T("正在点灯……") end
+  if not CmdHandler.Send(24, 2, "stCreateSelectUserCmd", { strUserName = name, charType = 1, sex = 1, face = chosen }) then return end
+  sent = Timer.new(dialog.Refuse, Patience)
+  dialog.beginLabel.text = T("正在点灯……")
+end
+
+function dialog.StopWaiting()
+  if sent then sent:stop() end
+  sent = nil
+  dialog.beginLabel.text = T("点亮第一盏灯")
 end
 
 --- Back to the login, where another account or server can be chosen.
@@ -65,9 +78,8 @@ end
 
 --- The server's answer; it also says that there is no keeper yet, before the player has sent a name.
 function dialog.Refuse(why)
-  if not isSent then return end
-  isSent = false
-  dialog.beginLabel.text = T("点亮第一盏灯")
+  if not sent then return end
+  dialog.StopWaiting()
   dialog.Tell(why or "没能点亮，请再试一次")
 end
 
