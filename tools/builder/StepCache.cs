@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Builder;
 
 /// <summary>Keeps the results of slow steps between builds, one file a step.</summary>
@@ -16,9 +18,7 @@ internal sealed class StepCache(string folder)
         if (File.Exists(path)) return File.ReadAllBytes(path);
         foreach (var outdated in Directory.EnumerateFiles(folder, $"{step}-{new string('?', HashLength)}")) File.Delete(outdated);
         var result = make();
-        // A build that is stopped here must not leave half a result to the next.
-        File.WriteAllBytes(path + ".part", result);
-        File.Move(path + ".part", path, overwrite: true);
+        WholeFile.Write(path, result);
         return result;
     }
 }

@@ -33,24 +33,19 @@ public static class PackageWriter
         }
         dependencies.Remove(name);
         files.Add(PackageIndex.Entry, PackageJson.Write(new PackageIndex(PackageIndex.CurrentFormat, tree, name, [.. dependencies], [.. assets])));
-        WriteArchive(path, files);
+        WholeFile.Write(path, unfinished => WriteArchive(unfinished, files));
     }
 
     private static void WriteArchive(string path, SortedDictionary<string, byte[]> files)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        var unfinished = path + ".new";
-        using (var archive = new ZipArchive(File.Create(unfinished), ZipArchiveMode.Create))
+        using var archive = new ZipArchive(File.Create(path), ZipArchiveMode.Create);
+        foreach (var (file, bytes) in files)
         {
-            foreach (var (file, bytes) in files)
-            {
-                var entry = archive.CreateEntry(file, CompressionLevel.NoCompression);
-                entry.LastWriteTime = timeStamp;
-                using var stream = entry.Open();
-                stream.Write(bytes);
-            }
+            var entry = archive.CreateEntry(file, CompressionLevel.NoCompression);
+            entry.LastWriteTime = timeStamp;
+            using var stream = entry.Open();
+            stream.Write(bytes);
         }
-        File.Move(unfinished, path, overwrite: true);
     }
 
     /// <summary>The asset's name with an ending that lets people open the entry with their usual programs.</summary>

@@ -86,16 +86,12 @@ public static class Settings
         writing ??= new Timer(_ => Save(), null, TimeSpan.FromSeconds(WriteAfterSeconds), Timeout.InfiniteTimeSpan);
     }
 
-    private static void Write()
+    private static void Write() => WholeFile.Write(Path, static path =>
     {
-        var complete = Path + ".new";
-        using (var file = File.Create(complete))
-        {
-            JsonSerializer.Serialize(file, new SortedDictionary<string, JsonElement>(Loaded(), StringComparer.Ordinal));
-            file.Flush(true);
-        }
-        File.Move(complete, Path, true);
-    }
+        using var file = File.Create(path);
+        JsonSerializer.Serialize(file, new SortedDictionary<string, JsonElement>(Loaded(), StringComparer.Ordinal));
+        file.Flush(true);
+    });
 
     private static Dictionary<string, JsonElement> Loaded()
     {

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Engine;
 using Server.shop;
 
 namespace Server.players;
@@ -48,9 +49,5 @@ internal sealed class PlayerFile
         Save();
     }
 
-    private void Save()
-    {
-        File.WriteAllText(path + ".new", JsonSerializer.Serialize(players, layout));
-        File.Move(path + ".new", path, overwrite: true);
-    }
+    private void Save() => WholeFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(players, layout));
 }

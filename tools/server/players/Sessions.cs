@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Text.Json;
+using Engine;
 
 namespace Server.players;
 
@@ -44,9 +45,5 @@ internal sealed class Sessions : IAccounts
 
     private bool Has(string account, string session) => open.TryGetValue(account, out var current) && current == session;
 
-    private void Save()
-    {
-        File.WriteAllText(path + ".new", JsonSerializer.Serialize(open));
-        File.Move(path + ".new", path, overwrite: true);
-    }
+    private void Save() => WholeFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(open));
 }

@@ -28,7 +28,7 @@ internal static partial class ActivityCache
         if (!kept.Contains(address)) kept.Add(address);
         try
         {
-            StoredFile.Write(PathOf(address, kept), picture);
+            WholeFile.Write(PathOf(address, kept), picture);
             File.WriteAllText(Index, string.Concat(kept.Select(known => known + AddressEnd)));
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)

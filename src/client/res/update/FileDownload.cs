@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Net;
+using CommonLib.zlib;
 using Engine;
 using zub.util;
 
@@ -124,7 +125,7 @@ internal static class FileDownload
     {
         if (entry.IsPacked)
         {
-            StoredFile.Unpack(temp, target);
+            WholeFile.Write(target, unpacked => ZlibUtil.Decompress(temp, unpacked));
             File.Delete(temp);
         }
         else

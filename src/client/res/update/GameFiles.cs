@@ -58,7 +58,7 @@ public static class GameFiles
         try
         {
             File.OpenWrite(VersionTable.DefaultPath).Dispose();
-            StoredFile.Write(Folders.Data + "/.probe", []);
+            WholeFile.Write(Folders.Data + "/.probe", []);
             File.Delete(Folders.Data + "/.probe");
             return "";
         }

@@ -1,3 +1,4 @@
+using CommonLib.zlib;
 using Engine;
 using zub.ui.view;
 using static zub.res.VerData;
@@ -59,7 +60,7 @@ internal static class VersionLists
             var path = Folders.Packaged + "/" + entry.GetFileName();
             if (GameFiles.Md5Of(path) == entry.ck)
             {
-                StoredFile.Unpack(path, Folders.Data + "/" + entry.GetFileName());
+                WholeFile.Write(Folders.Data + "/" + entry.GetFileName(), unpacked => ZlibUtil.Decompress(path, unpacked));
                 table.KeepHere(entry);
                 continue;
             }

@@ -84,8 +84,7 @@ internal sealed class ReportQueue : IDisposable
             File.Delete(path);
             return;
         }
-        File.WriteAllLines(path + ".new", waiting);
-        File.Move(path + ".new", path, overwrite: true);
+        WholeFile.Write(path, unfinished => File.WriteAllLines(unfinished, waiting));
     }
 
     private void Send()

@@ -45,8 +45,8 @@ public sealed partial class ResUpdate
             VersionLists.ApplyPublished(table!, dat.Bytes, remote);
             if (checksum == applied && dat.IsOwn) return;
             // The checksum last, since that is what tells.
-            StoredFile.Write($"{Folders.Data}/{list}.dat", dat.Bytes);
-            StoredFile.Write($"{Folders.Data}/{list}.info", Encoding.UTF8.GetBytes(checksum));
+            WholeFile.Write($"{Folders.Data}/{list}.dat", dat.Bytes);
+            WholeFile.Write($"{Folders.Data}/{list}.info", Encoding.UTF8.GetBytes(checksum));
         });
     }
 

@@ -94,7 +94,7 @@ public sealed class SmallBuildTests : IDisposable
     public void A_picture_arrives_although_a_part_of_an_older_one_is_left()
     {
         Start();
-        StoredFile.Write(Folders.Data + "/" + UpdateRig.Entry("main/" + Pictures)!.GetFileName() + ".tmp", "old"u8.ToArray());
+        WholeFile.Write(Folders.Data + "/" + UpdateRig.Entry("main/" + Pictures)!.GetFileName() + ".tmp", "old"u8.ToArray());
         var answers = new List<EngineObject?>();
         AssetLoader2.Instance!.LoadUIAsync(Pictures, "lamp", typeof(TextAsset), (asset, _) => answers.Add(asset), []);
         Store.Until(() => answers.Count > 0);
