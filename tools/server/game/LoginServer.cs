@@ -7,11 +7,11 @@ namespace Server.game;
 /// <summary>Checks who plays and sends them on to the gateway.</summary>
 internal sealed class LoginServer : Requests
 {
-    private readonly IAccounts accounts;
+    private readonly Sessions accounts;
     private readonly Logins logins;
     private readonly Func<int> gatewayPort;
 
-    public LoginServer(IAccounts accounts, Logins logins, Func<int> gatewayPort)
+    public LoginServer(Sessions accounts, Logins logins, Func<int> gatewayPort)
     {
         this.accounts = accounts;
         this.logins = logins;

@@ -5,7 +5,7 @@ using Engine;
 namespace Server.players;
 
 /// <summary>Sessions of accounts that have signed in; a new one ends the one before. They outlive the server, as a publisher's do.</summary>
-internal sealed class Sessions : IAccounts
+internal sealed class Sessions
 {
     private readonly Lock changing = new();
     private readonly string path;
@@ -38,6 +38,7 @@ internal sealed class Sessions : IAccounts
         }
     }
 
+    /// <summary>Whether the account has signed in with the publisher, and this is its session.</summary>
     public bool IsOpen(string account, string session)
     {
         lock (changing) return Has(account, session);
