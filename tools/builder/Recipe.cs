@@ -1,5 +1,5 @@
-using System.Security.Cryptography;
 using Engine;
+using zub.util;
 
 namespace Builder;
 
@@ -12,7 +12,7 @@ namespace Builder;
 internal sealed record Recipe(
     string Code, SortedDictionary<string, string> Sources, SortedDictionary<string, string> Packages, List<string> Files, List<string> Warnings, string Checksum)
 {
-    public static string ChecksumOf(string package) => Convert.ToHexStringLower(MD5.HashData(File.ReadAllBytes(package)));
+    public static string ChecksumOf(string package) => CommonUtil.Md5File(package);
 
     public static Recipe? Read(string path)
     {

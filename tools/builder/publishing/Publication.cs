@@ -1,5 +1,7 @@
-using System.Security.Cryptography;
 using System.Text;
+using CommonLib.zlib;
+using zub.res;
+using zub.util;
 using static zub.res.VerData;
 
 namespace Builder.Publishing;
@@ -10,10 +12,9 @@ namespace Builder.Publishing;
 /// </summary>
 public sealed class Publication
 {
-    private const string Database = "ver_db";
-
     /// <summary>Each list, and the folder of its content base.</summary>
-    private static readonly (string List, string Folder)[] bases = [("ver_data", "ui"), ("ver_res", "res"), (Database, "db")];
+    private static readonly (string List, string Folder)[] bases =
+        [(VersionLists.Interface, "ui"), (VersionLists.Resources, "res"), (VersionLists.Database, "db")];
 
     private readonly SortedDictionary<string, PublishedFile> files = new(StringComparer.Ordinal);
 
@@ -47,16 +48,15 @@ public sealed class Publication
         }
     }
 
-    private static string ListOf(PublishedFile file) => file.Kind switch
-    {
-        ResType.DATA or ResType.LUA or ResType.DATA_UPDATE => Database,
-        _ => file.Path.StartsWith("main/", StringComparison.Ordinal) ? "ver_data" : "ver_res",
-    };
+    private static string ListOf(PublishedFile file) =>
+        ArePacked(file.Kind) ? VersionLists.Database
+        : file.Path.StartsWith("main/", StringComparison.Ordinal) ? VersionLists.Interface
+        : VersionLists.Resources;
 
     private static (string Name, byte[] Content)[] Lists(string list, List<PublishedFile> listed)
     {
-        var dat = Zlib.Pack(Encoding.UTF8.GetBytes(string.Join('|', listed.Select(file => file.Record))));
-        return [($"{list}.dat", dat), ($"{list}.info", Encoding.ASCII.GetBytes(Convert.ToHexStringLower(MD5.HashData(dat))))];
+        var dat = ZlibUtil.Compress(Encoding.UTF8.GetBytes(string.Join('|', listed.Select(file => file.Record))))!;
+        return [($"{list}.dat", dat), ($"{list}.info", Encoding.ASCII.GetBytes(CommonUtil.Md5Sum(dat)))];
     }
 
     private List<PublishedFile> Listed(string list) => [.. files.Values.Where(file => ListOf(file) == list)];

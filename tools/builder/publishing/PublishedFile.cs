@@ -1,6 +1,6 @@
-using System.Security.Cryptography;
-using System.Text;
+using CommonLib.zlib;
 using zub.res;
+using zub.util;
 using static zub.res.VerData;
 
 namespace Builder.Publishing;
@@ -10,7 +10,7 @@ namespace Builder.Publishing;
 public sealed record PublishedFile(string Path, ResType Kind, byte[] Content)
 {
     /// <summary>The content as the content bases serve it; its checksum is that of these bytes.</summary>
-    public byte[] Published { get; } = IsPacked(Kind) ? Zlib.Pack(Content) : Content;
+    public byte[] Published { get; } = ArePacked(Kind) ? ZlibUtil.Compress(Content)! : Content;
 
     /// <summary>The content as it comes with the application; null for what is fetched when it is needed.</summary>
     public byte[]? Packaged => Kind switch
@@ -23,9 +23,7 @@ public sealed record PublishedFile(string Path, ResType Kind, byte[] Content)
     public string StoredName => VerData.StoredName(Id);
 
     /// <summary>The line that the version lists hold for it.</summary>
-    public string Record => $"{Id},{Convert.ToHexStringLower(MD5.HashData(Published))},{Published.Length},{(int)Kind}";
+    public string Record => $"{Id},{CommonUtil.Md5Sum(Published)},{Published.Length},{(int)Kind}";
 
-    private string Id => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(Path)));
-
-    private static bool IsPacked(ResType kind) => kind is ResType.DATA or ResType.LUA or ResType.DATA_UPDATE;
+    private string Id => CommonUtil.Md5Sum(Path);
 }

@@ -1,9 +1,9 @@
 using System.Net;
-using System.Security.Cryptography;
 using System.Text;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 using Server.game;
+using zub.util;
 
 namespace Server.web;
 
@@ -45,7 +45,7 @@ internal sealed class TestPayments(string productKey, GameServers servers) : IAs
     private string Sign(Dictionary<string, string> notice)
     {
         var pairs = notice.OrderBy(pair => pair.Key, StringComparer.Ordinal).Select(pair => $"{pair.Key}={pair.Value}&");
-        return Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes($"{string.Concat(pairs)}product_key={productKey}")));
+        return CommonUtil.Md5Sum($"{string.Concat(pairs)}product_key={productKey}");
     }
 
     /// <summary>Order numbers travel in letters that may stand in an address.</summary>

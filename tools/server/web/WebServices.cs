@@ -1,10 +1,9 @@
 using System.Collections.Concurrent;
 using System.Net;
-using System.Security.Cryptography;
-using System.Text;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 using Server.game;
+using zub.util;
 
 namespace Server.web;
 
@@ -57,7 +56,7 @@ internal sealed class WebServices(string published, string configKey, GameServer
     private IResult StartConfiguration(string ptid, string reviewid, string time, string sign)
     {
         var signed = $"ptid={ptid}&reviewid={reviewid}&time={time}&key={configKey}";
-        if (sign != Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(signed)))) return Results.StatusCode(StatusCodes.Status403Forbidden);
+        if (sign != CommonUtil.Md5Sum(signed)) return Results.StatusCode(StatusCodes.Status403Forbidden);
         return Results.Json(new Dictionary<string, object>(Configuration)
         {
             ["srvListUrl"] = Address,

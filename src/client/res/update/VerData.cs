@@ -73,7 +73,7 @@ public sealed class VerData
     public bool IsFetchedLater => tp is ResType.MODEL_DOWN or ResType.UI_DOWN;
 
     /// <summary>Published as a zlib stream and stored unpacked.</summary>
-    public bool IsPacked => tp is ResType.DATA or ResType.LUA or ResType.DATA_UPDATE;
+    public bool IsPacked => ArePacked(tp);
 
     /// <summary>The game cannot run with an old one, so an update without it has failed.</summary>
     public bool IsCritical => tp is ResType.LUA or ResType.DATA_UPDATE;
@@ -101,6 +101,8 @@ public sealed class VerData
     }
 
     public static string StoredName(string id) => id[..1] + "/" + id;
+
+    internal static bool ArePacked(ResType kind) => kind is ResType.DATA or ResType.LUA or ResType.DATA_UPDATE;
 
     internal static bool IsId(string text) => text.Length == IdLength && !text.AsSpan().ContainsAnyExcept("0123456789abcdef");
 

@@ -8,12 +8,12 @@ namespace zub.res;
 /// <summary>The published lists of files. A failure to bring the version table into line with one is raised and leaves the table as it was.</summary>
 internal static class VersionLists
 {
-    /// <summary>Each with the place from which its files come.</summary>
-    public static (string Name, ResPos Remote)[] All =>
-        [(Named("ver_data"), ResPos.REMOTE_DATA), (Named("ver_res"), ResPos.REMOTE_RES), (Database, ResPos.REMOTE_DB)];
+    /// <summary>Their names as they are published. <see cref="Database"/> is the one with scripts and tables.</summary>
+    public const string Interface = "ver_data", Resources = "ver_res", Database = "ver_db";
 
-    /// <summary>The one with scripts and tables.</summary>
-    private static string Database => Named("ver_db");
+    /// <summary>Those of this build, each with the place from which its files come.</summary>
+    public static (string Name, ResPos Remote)[] All =>
+        [(Named(Interface), ResPos.REMOTE_DATA), (Named(Resources), ResPos.REMOTE_RES), (Named(Database), ResPos.REMOTE_DB)];
 
     /// <summary>Forgets what was applied, so that the next check begins with what came with the application.</summary>
     public static void Forget()
@@ -21,7 +21,7 @@ internal static class VersionLists
         foreach (var (list, _) in All) Forget(list);
     }
 
-    public static void ForgetDatabase() => Forget(Database);
+    public static void ForgetDatabase() => Forget(Named(Database));
 
     /// <summary>
     /// Takes over the list that came with the application, and unpacks its data files. The progress is told as the
@@ -29,7 +29,7 @@ internal static class VersionLists
     /// </summary>
     public static void ApplyPackaged(VersionTable table, string list, byte[] dat, Action<int, int> progress)
     {
-        var fromDatabaseList = list == Database;
+        var fromDatabaseList = list == Named(Database);
         var packed = new List<VerData>();
         InTransaction(table, () =>
         {
