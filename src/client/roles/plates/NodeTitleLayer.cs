@@ -120,35 +120,15 @@ public sealed class NodeTitleLayer
         if (GetUIFollow is { } plate) plate.target = tf;
     }
 
-    public void SetDropValue(bool isDrop)
-    {
-        if (m_data.isDrop == isDrop) return;
-        m_data.isDrop = isDrop;
-        UpdateAllData();
-    }
+    public void SetDropValue(bool isDrop) => Change(m_data.isDrop, isDrop, drops => m_data.isDrop = drops);
 
-    public void SetFamilyValue(string value)
-    {
-        if (m_data.familyName == value) return;
-        m_data.familyName = value;
-        UpdateAllData();
-    }
+    public void SetFamilyValue(string value) => Change(m_data.familyName, value, name => m_data.familyName = name);
 
     /// <param name="value">The title and, as its last eight characters, the colour of its outline.</param>
-    public void SetCrossBossTitle(string value)
-    {
-        if (m_data.crossImmortal == value) return;
-        m_data.crossImmortal = value;
-        UpdateAllData();
-    }
+    public void SetCrossBossTitle(string value) => Change(m_data.crossImmortal, value, title => m_data.crossImmortal = title);
 
     /// <param name="type">1 a new task, 2 an unfinished one, 3 a finished one.</param>
-    public void SetTaskType(int type)
-    {
-        if (m_data.taskType == type) return;
-        m_data.taskType = type;
-        UpdateAllData();
-    }
+    public void SetTaskType(int type) => Change(m_data.taskType, type, task => m_data.taskType = task);
 
     /// <param name="time">Seconds until the boss returns.</param>
     public void SetRefreshTimeValue(string name, int level, uint time)
@@ -193,6 +173,13 @@ public sealed class NodeTitleLayer
         plate.Dispose(true);
         GameObjectUtil.DisposeGameObject(plate.Object);
         m_follow = null;
+    }
+
+    private void Change<T>(T old, T value, Action<T> keep)
+    {
+        if (Equals(old, value)) return;
+        keep(value);
+        UpdateAllData();
     }
 
     private static void Show(SceneObject? part, bool isShown)
