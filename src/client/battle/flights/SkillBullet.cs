@@ -95,12 +95,12 @@ public sealed class SkillBullet
             at.Position = bullet.startPos + way * progress;
             return;
         }
-        if (path.TryMove(progress, out var shift))
+        if (path.Shifts)
         {
-            at.Position = bullet.startPos + Vector3.Transform(shift * new Vector3(bullet.xMult, bullet.yMult, way.Length()), MathX.Look(way, Vector3.UnitY));
+            at.Position = bullet.startPos + path.ShiftAt(progress, new Vector3(bullet.xMult, bullet.yMult, way.Length()), MathX.Look(way, Vector3.UnitY));
         }
-        if (path.TryTurn(progress, out var turn)) at.LocalRotation = bullet.baseRot * turn;
-        if (path.TryScale(progress, 1, out var factors)) at.LocalScale = bullet.baseScale * factors;
+        if (path.Turns) at.LocalRotation = bullet.baseRot * path.TurnAt(progress);
+        if (path.Grows) at.LocalScale = bullet.baseScale * path.FactorsAt(progress, 1);
     }
 
     private static float Thousandths(string? text, float ifEmpty) =>

@@ -14,10 +14,7 @@ public sealed class RoleMove
     private float duration;
     private Vector3 basePos;
     private Quaternion baseRot;
-    private Vector3 baseScale;
-
-    /// <summary>The size that it has shown last. Whoever grows the unit meanwhile changes its size for the rest of the way.</summary>
-    private Vector3 shownScale;
+    private OwnSize size;
 
     /// <summary>The next of the way's animations to be played.</summary>
     private int nextStatus;
@@ -38,8 +35,7 @@ public sealed class RoleMove
     public void StartAnim(float duration, Role role, SkillAnimData data, float tm)
     {
         (this.duration, this.role, this.data, startTm, nextStatus) = (duration, role, data, tm, 0);
-        (basePos, baseRot, baseScale) = (role.Position, role.Rotation, role.Scale);
-        shownScale = baseScale;
+        (basePos, baseRot, size) = (role.Position, role.Rotation, new OwnSize(role.Scale));
     }
 
     /// <summary>Breaks the way off. The unit keeps nothing of it but the pose in which it would have ended.</summary>
@@ -47,8 +43,8 @@ public sealed class RoleMove
     {
         if (role == null || !data.Alive()) return;
         AdjustStatus(1);
-        if (data.TryTurn(0, out _)) role.Rotation = baseRot;
-        if (data.TryScale(0, 1, out _)) role.Scale = OwnScale();
+        if (data.Turns) role.Rotation = baseRot;
+        if (data.Grows) role.Scale = size.Of(role.Scale);
         data = null;
     }
 
@@ -72,24 +68,22 @@ public sealed class RoleMove
     /// <summary>A way without curves for the place holds the unit where it began.</summary>
     private void AdjustPos(float tm)
     {
-        if (!data!.TryMove(tm, out var way))
+        if (!data!.Shifts)
         {
             if (tm > 0) role!.Position = basePos;
             return;
         }
         var from = basePos with { Y = float.Lerp(basePos.Y, ground, tm) };
-        role!.Position = from + Vector3.Transform(way * new Vector3(xMult, yMult, zMult), rot);
+        role!.Position = from + data.ShiftAt(tm, new Vector3(xMult, yMult, zMult), rot);
     }
 
     private void AdjustRot(float tm)
     {
-        if (data!.TryTurn(tm, out var turn)) role!.Rotation = baseRot * turn;
+        if (data!.Turns) role!.Rotation = baseRot * data.TurnAt(tm);
     }
 
     private void AdjustScale(float tm)
     {
-        if (data!.TryScale(tm, 1, out var factors)) role!.Scale = shownScale = OwnScale() * factors;
+        if (data!.Grows) role!.Scale = size.Grown(role.Scale, data.FactorsAt(tm, 1));
     }
-
-    private Vector3 OwnScale() => role!.Scale == shownScale ? baseScale : baseScale = role.Scale;
 }

@@ -122,7 +122,7 @@ public sealed class RoleMoveHelper(Role role)
         var place = role.Position;
         Land();
         if (running && this.way > 0) Stop();
-        isThrown = way.TryMove(0, out _);
+        isThrown = way.Shifts;
         if (isThrown) role.Position = place;
 
         blow = body.Object.GetOrAddComponent<SkillAnim>();
@@ -163,8 +163,7 @@ public sealed class RoleMoveHelper(Role role)
     /// <summary>How high the ground is where an authored way will end.</summary>
     private float HeightAtEnd(SkillAnimData way, Vector3 start, float dist, Quaternion rot)
     {
-        way.TryMove(1, out var reach);
-        var end = start + Vector3.Transform(reach with { Y = 0, Z = reach.Z * dist }, rot);
+        var end = start + way.ShiftAt(1, new Vector3(1, 0, dist), rot);
         return role.HeightAt(end.X, end.Z);
     }
 

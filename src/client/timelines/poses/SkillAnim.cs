@@ -11,13 +11,10 @@ public sealed class SkillAnim : Component
     private bool started;
     private Vector3 basePos;
     private Quaternion baseRot;
-    private Vector3 baseScale;
+    private OwnSize size;
 
     /// <summary>Where it has put its object last. Whoever moves the object meanwhile moves the rest of the way along.</summary>
     private Vector3 shownPos;
-
-    /// <summary>The size that it has shown last. Whoever grows the object meanwhile changes its size for the rest of the way.</summary>
-    private Vector3 shownScale;
 
     public SkillAnimData? data { get; set; }
 
@@ -39,8 +36,8 @@ public sealed class SkillAnim : Component
     {
         startTm = Clock.Now;
         this.duration = duration;
-        (basePos, baseRot, baseScale) = (Transform.LocalPosition, Transform.LocalRotation, Transform.LocalScale);
-        (shownPos, shownScale) = (basePos, baseScale);
+        (basePos, baseRot, size) = (Transform.LocalPosition, Transform.LocalRotation, new OwnSize(Transform.LocalScale));
+        shownPos = basePos;
         started = true;
     }
 
@@ -49,8 +46,8 @@ public sealed class SkillAnim : Component
     {
         if (!started || !data.Alive()) return;
         started = false;
-        if (data.TryTurn(0, out _)) Transform.LocalRotation = baseRot;
-        if (data.TryScale(0, 1, out _)) Transform.LocalScale = OwnScale();
+        if (data.Turns) Transform.LocalRotation = baseRot;
+        if (data.Grows) Transform.LocalScale = size.Of(Transform.LocalScale);
     }
 
     /// <summary>Shows how far it has come by now; false once it is over.</summary>
@@ -68,21 +65,19 @@ public sealed class SkillAnim : Component
 
     public void AdjustPos(float tm)
     {
-        if (!data.Alive() || !data.TryMove(tm, out var way)) return;
+        if (!data.Alive() || !data.Shifts) return;
         basePos += Transform.LocalPosition - shownPos;
         var from = basePos with { Y = float.Lerp(basePos.Y, ground ?? basePos.Y, tm) };
-        Transform.LocalPosition = shownPos = from + Vector3.Transform(way * new Vector3(xMult, yMult, zMult), rot);
+        Transform.LocalPosition = shownPos = from + data.ShiftAt(tm, new Vector3(xMult, yMult, zMult), rot);
     }
 
     public void AdjustRot(float tm)
     {
-        if (data.Alive() && data.TryTurn(tm, out var turn)) Transform.LocalRotation = baseRot * turn;
+        if (data.Alive() && data.Turns) Transform.LocalRotation = baseRot * data.TurnAt(tm);
     }
 
     public void AdjustScale(float tm)
     {
-        if (data.Alive() && data.TryScale(tm, 0, out var factors)) Transform.LocalScale = shownScale = OwnScale() * factors;
+        if (data.Alive() && data.Grows) Transform.LocalScale = size.Grown(Transform.LocalScale, data.FactorsAt(tm, 0));
     }
-
-    private Vector3 OwnScale() => Transform.LocalScale == shownScale ? baseScale : baseScale = Transform.LocalScale;
 }

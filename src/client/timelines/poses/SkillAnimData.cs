@@ -22,22 +22,26 @@ public sealed class SkillAnimData : DataAsset
     /// <summary>What the moving unit plays on its way, in rising time.</summary>
     public AnimOpt[] opts = [];
 
-    public bool TryMove(float at, out Vector3 way) => TryRead(xPos, yPos, zPos, at, 0, out way);
+    public bool Shifts => HasKeys(xPos, yPos, zPos);
 
-    public bool TryTurn(float at, out Quaternion turn)
-    {
-        var turns = TryRead(xRot, yRot, zRot, at, 0, out var degrees);
-        turn = MathX.FromEuler(degrees);
-        return turns;
-    }
+    public bool Turns => HasKeys(xRot, yRot, zRot);
+
+    public bool Grows => HasKeys(xScale, yScale, zScale);
+
+    /// <param name="reach">How far the three curves lead.</param>
+    /// <param name="forward">Which way they go.</param>
+    public Vector3 ShiftAt(float at, Vector3 reach, Quaternion forward) => Vector3.Transform(Read(xPos, yPos, zPos, at, 0) * reach, forward);
+
+    public Quaternion TurnAt(float at) => MathX.FromEuler(Read(xRot, yRot, zRot, at, 0));
 
     /// <summary>An axis without keys gets the factor <paramref name="unkeyed"/>: 1 keeps it, 0 flattens the thing.</summary>
-    public bool TryScale(float at, float unkeyed, out Vector3 factors) => TryRead(xScale, yScale, zScale, at, unkeyed, out factors);
+    public Vector3 FactorsAt(float at, float unkeyed) => Read(xScale, yScale, zScale, at, unkeyed);
 
-    private static bool TryRead(Curve x, Curve y, Curve z, float at, float unkeyed, out Vector3 values)
+    private static bool HasKeys(Curve x, Curve y, Curve z) => x.Count + y.Count + z.Count > 0;
+
+    private static Vector3 Read(Curve x, Curve y, Curve z, float at, float unkeyed)
     {
-        values = new Vector3(Value(x), Value(y), Value(z));
-        return x.Count + y.Count + z.Count > 0;
+        return new Vector3(Value(x), Value(y), Value(z));
 
         float Value(Curve curve) => curve.Count > 0 ? curve.At(at) : unkeyed;
     }
