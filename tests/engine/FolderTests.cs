@@ -1,5 +1,3 @@
-using Tests;
-
 namespace Engine.Tests;
 
 /// <summary>The rooms of the engine layer, and what each may use.</summary>
@@ -10,10 +8,11 @@ public sealed class FolderTests
     {
         ["base"] = [],
         ["files"] = ["base"],
+        ["web"] = ["base", "files"],
         ["scene"] = ["base"],
         ["context"] = ["base", "scene"],
         ["host"] = ["base", "scene"],
-        ["assets"] = ["base", "files", "scene"],
+        ["assets"] = ["base", "files", "web", "scene"],
         ["input"] = ["base"],
         ["physics"] = ["base", "scene", "assets"],
         ["audio"] = ["base", "scene", "assets"],

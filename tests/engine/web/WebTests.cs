@@ -1,10 +1,10 @@
 using System.IO.Compression;
 using System.Text;
 
-namespace Engine.Tests.files;
+namespace Engine.Tests.web;
 
 /// <summary>Web requests of the main thread and of workers, against a real server.</summary>
-public sealed class Web : EngineTest
+public sealed class WebTests : EngineTest
 {
     /// <summary>Nobody in these tests waits so long.</summary>
     private const int TooLateMs = 60_000;

@@ -3,7 +3,7 @@ using System.Net;
 using System.Net.Sockets;
 using System.Text;
 
-namespace Engine.Tests.files;
+namespace Engine.Tests.web;
 
 /// <summary>A web server on loopback that answers each path with exactly the given bytes, and keeps the requests.</summary>
 internal sealed class RawServer : IDisposable
