@@ -67,9 +67,9 @@ internal static class SeaChart
         // It lies a little lower than the map's ribbons and ways.
         var middle = PlaceOf((23, 24));
         package.Mesh("chart_sea", Surroundings.Sea(Hour.Night, (x, z) => isles.Max(isle => 0.15f - 0.2f * Vector3.Distance(PlaceOf(isle), middle + new Vector3(x, 0, z)) / 2.4f)));
-        Put("Sea", root, "chart_sea", "sea").Transform.LocalPosition = middle with { Y = -Ground.SeaLevel - 0.08f };
+        package.Shape("Sea", root, "chart_sea", "sea").Transform.LocalPosition = middle with { Y = -Ground.SeaLevel - 0.08f };
         package.Mesh("chart_grid", Grid());
-        Put("Grid", root, "chart_grid", "grid").Transform.LocalPosition = new(0, -0.03f, 0);
+        package.Shape("Grid", root, "chart_grid", "grid").Transform.LocalPosition = new(0, -0.03f, 0);
 
         var map = SceneObject.Template("Map", root).Add<HexMap>();
         (map.Number, map.Width, map.Height, map.FogColor) = (Number, Width, Height, Palette.DeepNight.Towards(Palette.Dusk, 0.35f).Fade(0.88f).ToUi());
@@ -88,8 +88,8 @@ internal static class SeaChart
             package.Mesh($"chart_dark{i}", dark.Land.Bake((point, front, colour) => dark.Paint(point, front, colour.WithAlpha(255).Towards(Palette.Dusk, 0.35f))));
             package.Mesh($"chart_lit{i}", lit.ToMesh());
             package.Mesh($"chart_glow{i}", lit.Spots.ToMesh());
-            Put("Dark", isle, $"chart_dark{i}", "land");
-            Put("Glow", Put("Lit", isle, $"chart_lit{i}", "land"), $"chart_glow{i}", "glow");
+            package.Shape("Dark", isle, $"chart_dark{i}", "land");
+            package.Shape("Glow", package.Shape("Lit", isle, $"chart_lit{i}", "land"), $"chart_glow{i}", "glow");
         }
 
         var reefs = new Scenery(Hour.Night);
@@ -100,10 +100,10 @@ internal static class SeaChart
             reefs.Land.At(x + 0.4f, -0.1f, z - 0.2f).Turned(y: 61 * z).Lathe(stone, 5, (0.3f, -0.1f), (0.2f, 0.2f), (0.05f, 0.34f));
         }
         package.Mesh("chart_reefs", reefs.ToMesh());
-        Put("Reefs", root, "chart_reefs", "land");
+        package.Shape("Reefs", root, "chart_reefs", "land");
 
         package.Mesh("chart_boat", HomeIsland.Boat().Bake(new Scenery(Hour.Day).Paint));
-        Put("Boat", root, "chart_boat", "land").Transform.LocalScale = new(0.72f, 0.72f, 0.72f);
+        package.Shape("Boat", root, "chart_boat", "land").Transform.LocalScale = new(0.72f, 0.72f, 0.72f);
 
         var (buoy, shine) = (new Clay(), new Spots());
         buoy.Lathe(Palette.Gold, 12, (0.17f, 0), (0.17f, 0.05f));
@@ -111,16 +111,8 @@ internal static class SeaChart
         package.Mesh("chart_buoy", buoy.Bake(static (_, _, colour) => colour));
         package.Mesh("chart_shine", shine.ToMesh());
         var way = SceneObject.Template("Way", root);
-        for (var i = 0; i < LongestWay; i++) Put("Shine", Put($"{i}", way, "chart_buoy", "land"), "chart_shine", "glow");
+        for (var i = 0; i < LongestWay; i++) package.Shape("Shine", package.Shape($"{i}", way, "chart_buoy", "land"), "chart_shine", "glow");
         package.Scene("sea_chart", root);
-
-        SceneObject Put(string name, SceneObject parent, string mesh, string material)
-        {
-            var o = SceneObject.Template(name, parent);
-            var renderer = o.Add<MeshRenderer>();
-            (renderer.Mesh, renderer.SharedAll) = (package.Get<Mesh>(mesh), [package.Get<Material>(material)]);
-            return o;
-        }
     }
 
     private static Vector3 PlaceOf((int X, int Y) cell) => SLGUtil.gridToReal(cell.X, cell.Y, 0);

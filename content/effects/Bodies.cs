@@ -1,4 +1,5 @@
 using System.Numerics;
+using Content.Models;
 using Engine;
 
 namespace Content.Effects;
@@ -17,7 +18,7 @@ internal static class Bodies
             for (var side = 0; side < Sides; side++)
             {
                 var (z, x) = MathF.SinCos(MathF.Tau * side / Sides);
-                points.Add(Rounded(new Vector3(x * flat, up, z * flat) * 1.15f));
+                points.Add(Clay.Rounded(new Vector3(x * flat, up, z * flat) * 1.15f));
                 if (ring == Rings) continue;
                 var (a, b) = (ring * Sides + side, ring * Sides + (side + 1) % Sides);
                 triangles.AddRange([a, b, a + Sides, b, b + Sides, a + Sides]);
@@ -33,6 +34,4 @@ internal static class Bodies
         Uv = [new(0, 0), new(0, 1), new(1, 1), new(1, 0), new(0, 0), new(0, 1), new(1, 1), new(1, 0)],
         Triangles = [0, 1, 2, 2, 3, 0, 4, 5, 6, 6, 7, 4],
     };
-
-    private static Vector3 Rounded(Vector3 p) => new(MathF.Round(p.X, 3), MathF.Round(p.Y, 3), MathF.Round(p.Z, 3));
 }

@@ -52,12 +52,7 @@ internal sealed class EffectDraft(PackageDraft package, string name)
         return wave;
     }
 
-    public MeshRenderer Body(string mesh, string material)
-    {
-        var body = SceneObject.Template(mesh, Root).Add<MeshRenderer>();
-        (body.Mesh, body.SharedAll) = (package.Get<Mesh>("fx_" + mesh), [package.Get<Material>("fx_" + material)]);
-        return body;
-    }
+    public MeshRenderer Body(string mesh, string material) => package.Shape(mesh, Root, "fx_" + mesh, "fx_" + material).Get<MeshRenderer>()!;
 
     /// <summary>A line between two units; the battle places its ends.</summary>
     public void Line(float width, SKColor colour)

@@ -14,10 +14,6 @@ internal static class ContactShadow
         spot.Shadow(0, 0, 0, 0.62f, 0.5f, strength: 170);
         package.Mesh("shadow", spot.ToMesh());
         package.Materials("content/island/shadow");
-
-        var root = SceneObject.Template(Name);
-        var renderer = root.Add<MeshRenderer>();
-        (renderer.Mesh, renderer.SharedAll) = (package.Get<Mesh>("shadow"), [package.Get<Material>("shadow")]);
-        package.Template(root);
+        package.Template(package.Shape(Name, null, "shadow", "shadow"));
     }
 }

@@ -131,13 +131,8 @@ internal static class HomeIsland
             Put(drift.Object, name + "_Glow", "glow");
         }
 
-        SceneObject Put(SceneObject parent, string name, string material, string hour = "")
-        {
-            var o = SceneObject.Template(name, parent);
-            var renderer = o.Add<MeshRenderer>();
-            (renderer.Mesh, renderer.SharedAll) = (package.Get<Mesh>("island_" + hour + name.ToLowerInvariant()), [package.Get<Material>(material)]);
-            return o;
-        }
+        SceneObject Put(SceneObject parent, string name, string material, string hour = "") =>
+            package.Shape(name, parent, "island_" + hour + name.ToLowerInvariant(), material);
     }
 
     public static Clay Boat()

@@ -99,13 +99,7 @@ internal static class LanternArena
             Put(name + "_Glow", "glow").Transform.SetParent(drift.Transform);
         }
 
-        SceneObject Put(string name, string material)
-        {
-            var o = SceneObject.Template(name, scenery);
-            var renderer = o.Add<MeshRenderer>();
-            (renderer.Mesh, renderer.SharedAll) = (package.Get<Mesh>("arena_" + name.ToLowerInvariant()), [package.Get<Material>(material)]);
-            return o;
-        }
+        SceneObject Put(string name, string material) => package.Shape(name, scenery, "arena_" + name.ToLowerInvariant(), material);
     }
 
     /// <summary>How far inland a place lies: 0 at the shore.</summary>

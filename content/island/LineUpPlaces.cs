@@ -39,19 +39,11 @@ internal static class LineUpPlaces
         var marks = SceneObject.Template("Places", root);
         for (var i = 0; i < places.Length; i++)
         {
-            var mark = Put($"{i + 1}", marks, "line_up_ring", "land");
+            var mark = package.Shape($"{i + 1}", marks, "line_up_ring", "land");
             mark.Transform.LocalPosition = places[i];
-            Put("Glow", mark, "line_up_glow", "glow");
+            package.Shape("Glow", mark, "line_up_glow", "glow");
         }
         root.SetActive(false);
         return root;
-
-        SceneObject Put(string name, SceneObject parent, string mesh, string material)
-        {
-            var o = SceneObject.Template(name, parent);
-            var renderer = o.Add<MeshRenderer>();
-            (renderer.Mesh, renderer.SharedAll) = (package.Get<Mesh>(mesh), [package.Get<Material>(material)]);
-            return o;
-        }
     }
 }

@@ -152,10 +152,11 @@ internal sealed class Clay
             Triangles = [.. corners.Select(corner => places[corner])],
         };
 
-        static Vector3 Rounded(Vector3 p) => new(MathF.Round(p.X, 3), MathF.Round(p.Y, 3), MathF.Round(p.Z, 3));
-
         static Color32 Painted(SKColor colour) => new(colour.Red, colour.Green, colour.Blue, colour.Alpha);
     }
+
+    /// <summary>Corners that were worked out apart, and meet, are the same to a thousandth.</summary>
+    public static Vector3 Rounded(Vector3 p) => new(MathF.Round(p.X, 3), MathF.Round(p.Y, 3), MathF.Round(p.Z, 3));
 
     private Clay Placed(Matrix4x4 inThis) => new(Corners, inThis * place, bone, other);
 

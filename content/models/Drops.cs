@@ -25,10 +25,7 @@ internal static class Drops
     {
         package.Materials("content/models/materials");
         package.Mesh(name + "_body", () => Skin.Of(all[name], bends: false));
-        var root = SceneObject.Template(name);
-        var renderer = root.Add<MeshRenderer>();
-        (renderer.Mesh, renderer.SharedAll) = (package.Get<Mesh>(name + "_body"), [package.Get<Material>("figure")]);
-        package.Template(root);
+        package.Template(package.Shape(name, null, name + "_body", "figure"));
     }
 
     /// <summary>Its lid stands open a little, and light comes out.</summary>

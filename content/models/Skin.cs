@@ -28,7 +28,7 @@ internal static class Skin
         }
         var mesh = new Mesh
         {
-            Points = [.. corners.Select(corner => Rounded(corner.Point))],
+            Points = [.. corners.Select(corner => Clay.Rounded(corner.Point))],
             Triangles = [.. triangles],
             Colors = [.. corners.Select(corner => Painted(corner))],
         };
@@ -44,7 +44,7 @@ internal static class Skin
 
         int PlaceOf(ClayCorner corner, Vector3 front)
         {
-            var key = (Rounded(corner.Point), corner.Colour, corner.Bone, corner.Other, corner.Share);
+            var key = (Clay.Rounded(corner.Point), corner.Colour, corner.Bone, corner.Other, corner.Share);
             if (!known.TryGetValue(key, out var alike)) known.Add(key, alike = []);
             var found = alike.FindIndex(one => Vector3.Dot(one.Front, front) > Sharp);
             if (found >= 0) return alike[found].Place;
@@ -57,8 +57,6 @@ internal static class Skin
     private static byte ShareOf(ClayCorner corner) => (byte)MathF.Round(corner.Share * 255);
 
     private static Color32 Strongest(ClayCorner corner, byte own, byte other) => corner.Share > 0.5f ? new(other, own, 0, 0) : new(own, other, 0, 0);
-
-    private static Vector3 Rounded(Vector3 p) => new(MathF.Round(p.X, 3), MathF.Round(p.Y, 3), MathF.Round(p.Z, 3));
 
     /// <summary>Darker towards the ground, as if the light came from above.</summary>
     private static Color32 Painted(ClayCorner corner)

@@ -28,13 +28,7 @@ internal static class Weapons
         package.Template(Compose(package, name));
     }
 
-    public static SceneObject Compose(PackageDraft package, string name)
-    {
-        var root = SceneObject.Template(name);
-        var renderer = root.Add<MeshRenderer>();
-        (renderer.Mesh, renderer.SharedAll) = (package.Get<Mesh>(name + "_weapon"), [package.Get<Material>("figure")]);
-        return root;
-    }
+    public static SceneObject Compose(PackageDraft package, string name) => package.Shape(name, null, name + "_weapon", "figure");
 
     /// <summary>A fishing rod with a small light for a float.</summary>
     private static Clay Rod()

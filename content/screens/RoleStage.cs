@@ -32,8 +32,7 @@ internal static class RoleStage
         camera.Light.Color = new Color(1, 0.94f, 0.84f, 1);
         light.Add<LightBehaviour>().directionOff = new Vector3(0, 60, 0);
 
-        var renderer = SceneObject.Template("Stage", root).Add<MeshRenderer>();
-        (renderer.Mesh, renderer.SharedAll) = (package.Get<Mesh>("stage"), [package.Get<Material>("figure")]);
+        package.Shape("Stage", root, "stage", "figure");
         package.Template(root);
     }
 

@@ -54,10 +54,8 @@ internal sealed class StoryDraft
         var spots = new Spots();
         spots.Halo(default, size, colour);
         package.Mesh(mesh, spots.ToMesh());
-        var glow = SceneObject.Template(part, root);
+        var glow = package.Shape(part, root, mesh, "story_glow");
         (glow.Transform.LocalPosition, glow.Transform.LocalScale) = (place, Vector3.Zero);
-        var renderer = glow.Add<MeshRenderer>();
-        (renderer.Mesh, renderer.SharedAll) = (package.Get<Mesh>(mesh), [package.Get<Material>("story_glow")]);
     }
 
     /// <summary>The ways of eye and actors.</summary>

@@ -90,6 +90,15 @@ internal sealed class PackageDraft(ContentBuild build, string tree, string name)
         Own()?.Load(assetName, typeof(T)) as T ?? Other(assetName, typeof(T)) as T
         ?? throw new InvalidOperationException($"there is no {typeof(T).Name} \"{assetName}\" yet");
 
+    /// <summary>A new object that shows a mesh. Mesh and material lie in this package, or in one that was built before it.</summary>
+    public SceneObject Shape(string name, SceneObject? parent, string mesh, string material)
+    {
+        var o = SceneObject.Template(name, parent);
+        var renderer = o.Add<MeshRenderer>();
+        (renderer.Mesh, renderer.SharedAll) = (Get<Mesh>(mesh), [Get<Material>(material)]);
+        return o;
+    }
+
     public void Write(string path)
     {
         PackageWriter.Write(path, tree, name, entries);
