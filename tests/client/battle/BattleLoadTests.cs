@@ -1,8 +1,6 @@
 using Client.Tests.res;
 using Engine;
-using zub;
 using zub.BattleScene;
-using zub.util;
 
 namespace Client.Tests.battle;
 

@@ -2,7 +2,6 @@ using System.Numerics;
 using Client.Tests.res;
 using Engine;
 using zub;
-using zub.battlescene;
 using zub.BattleScene;
 using zub.evt;
 using zub.game.evt;

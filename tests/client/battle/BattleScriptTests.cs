@@ -2,7 +2,6 @@ using Client.Tests.res;
 using Client.Tests.start;
 using Engine;
 using Qelix;
-using Teskor;
 using zub;
 using zub.BattleScene;
 using zub.view;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using zub;
-using zub.battlescene;
 using zub.model;
 using zub.view;
 

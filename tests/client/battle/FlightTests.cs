@@ -2,7 +2,6 @@ using System.Globalization;
 using System.Numerics;
 using Client.Tests.res;
 using Engine;
-using zub;
 using zub.config;
 using zub.game.service.effect;
 using zub.model;

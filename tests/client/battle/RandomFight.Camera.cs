@@ -2,7 +2,6 @@ using System.Numerics;
 using Engine;
 using zub;
 using zub.BattleScene;
-using zub.view;
 
 namespace Client.Tests.battle;
 

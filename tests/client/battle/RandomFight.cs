@@ -29,7 +29,6 @@ internal sealed partial class RandomFight : IDisposable
 
     private readonly BattleRig rig = new(rows);
     private readonly StepClock clock = new();
-    private readonly TimeProvider clockBefore = TimerManager2.Clock.Source;
     private readonly Leftovers before;
 
     private Random random = new();
@@ -40,7 +39,7 @@ internal sealed partial class RandomFight : IDisposable
 
     public RandomFight()
     {
-        UseClock(clock);
+        clock.DriveTimers();
         var isLoaded = false;
         SkillAnimDataRepo.LoadAllAnims(() => isLoaded = true);
         Store.Until(() => isLoaded);
@@ -83,15 +82,8 @@ internal sealed partial class RandomFight : IDisposable
     public void Dispose()
     {
         ClosePicture();
-        UseClock(clockBefore);
+        StepClock.ReleaseTimers();
         rig.Dispose();
-    }
-
-    private static void UseClock(TimeProvider source)
-    {
-        TimerManager2.Clock.Source = source;
-        TimerManager2.Clock.BeginTick();
-        TimerManager2.Reset();
     }
 
     private void Begin()

@@ -1,4 +1,3 @@
-using System.Text;
 using Client.Tests.config;
 using Client.Tests.core;
 using Engine;
@@ -21,7 +20,6 @@ public sealed class AgentTests : IDisposable
     private const string PortKey = "TEST_SERVER_PORT";
 
     private readonly Headless engine = new();
-    private readonly TimeProvider clockBefore = TimerManager2.Clock.Source;
     private readonly StepClock clock = new();
     private readonly TestController controller;
     private readonly Transform panel;
@@ -29,7 +27,7 @@ public sealed class AgentTests : IDisposable
     public AgentTests()
     {
         InitConfig.IsDebug = true;
-        UseClock(clock);
+        clock.DriveTimers();
         controller = new TestController(() => Pass(0.02));
         Settings.Set(PortKey, controller.Port.ToString());
 
@@ -53,7 +51,7 @@ public sealed class AgentTests : IDisposable
         Settings.Delete(PortKey);
         engine.Dispose();
         Messenger.Cleanup();
-        UseClock(clockBefore);
+        StepClock.ReleaseTimers();
         InitConfig.IsDebug = false;
     }
 
@@ -211,13 +209,6 @@ public sealed class AgentTests : IDisposable
         using var line = new zub.test.TestClient();
         Assert.False(line.start("127.0.0.1", (uint)controller.Port));
         Assert.NotEmpty(line.getLastError());
-    }
-
-    private static void UseClock(TimeProvider source)
-    {
-        TimerManager2.Clock.Source = source;
-        TimerManager2.Clock.BeginTick();
-        TimerManager2.Reset();
     }
 
     [Theory]

@@ -9,7 +9,6 @@ using zub.game.service.effect;
 using zub.game.service.ModelRes;
 using zub.skill;
 using zub.util;
-using zub.view;
 
 namespace Client.Tests.effects;
 

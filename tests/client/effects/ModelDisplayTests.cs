@@ -1,8 +1,8 @@
 using System.Numerics;
 using Engine;
+using Gallery;
 using zub;
 using zub.evt;
-using zub.util;
 
 namespace Client.Tests.effects;
 
@@ -75,9 +75,8 @@ public sealed class ModelDisplayTests : IDisposable
     [Fact]
     public void A_fish_shows_what_the_scripts_put_on_its_hook()
     {
-        var package = Package.Open(Path.Combine(Folders.Packaged, "../content/main/ui/fish.qpk"))!;
         var fish = new SceneObject("fishing");
-        ((SceneObject)package.Load("fish", typeof(SceneObject))!).Copy().Transform.SetParent(fish.Transform, false);
+        GameContent.Load<SceneObject>("main/ui/fish", "fish").Copy().Transform.SetParent(fish.Transform, false);
         var told = new List<string>();
         Messenger.AddListener<string>(StoryEventType.FISH_EVENT, told.Add);
         Messenger.AddListener(StoryEventType.FISH_ANIM_END, () => told.Add("end"));
@@ -88,7 +87,7 @@ public sealed class ModelDisplayTests : IDisposable
         Assert.Equal(["bite", "end"], told);
 
         var skeleton = fish.GetDown<SkeletonPlayer>()!;
-        var tail = (Sprite)package.Load("fish_tail", typeof(Sprite))!;
+        var tail = GameContent.Load<Sprite>("main/ui/fish", "fish_tail");
         player.ChangeShin("lantern", "nothing", tail);
         player.curSkinName = "default";
         player.ChangeShin("lantern", "lantern", tail);

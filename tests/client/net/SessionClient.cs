@@ -30,12 +30,11 @@ internal sealed class SessionClient : IDisposable
         "insert into ItemConfig(id, name, desc) values(1001, '灯油', '一桶灯油'), (1002, '风筝', '')",
         "insert into SupermarketChargeConfig(id, objId, price, diamond, googleID, appleID) values(1, 1001, 600, 60, 'oil', 'oil'), (2, 1001, 1, 1, 'late', 'late')");
     private readonly StepClock clock = new();
-    private readonly TimeProvider clockBefore = TimerManager2.Clock.Source;
     private readonly string socketKeyBefore = GameConfig.key;
 
     public SessionClient(string account, string session)
     {
-        UseClock(clock);
+        clock.DriveTimers();
         GameConfig.key = Key;
         ConfigAsset.Instance.Open(tables.Path);
         Directory.CreateSymbolicLink(OwnScripts, Path.GetFullPath("../../content/lua", Folders.Packaged));
@@ -127,7 +126,7 @@ internal sealed class SessionClient : IDisposable
         (InitConfig.IsDebug, LuaUtil.DEBUG_LUA) = (false, false);
         Context.First = null;
         GameConfig.key = socketKeyBefore;
-        UseClock(clockBefore);
+        StepClock.ReleaseTimers();
         Directory.Delete(OwnScripts);
         tables.Dispose();
         frames.Dispose();
@@ -139,12 +138,5 @@ internal sealed class SessionClient : IDisposable
         clock.Pass(milliseconds);
         Runner.Tick(milliseconds / 1000f);
         Thread.Sleep(1);
-    }
-
-    private static void UseClock(TimeProvider source)
-    {
-        TimerManager2.Clock.Source = source;
-        TimerManager2.Clock.BeginTick();
-        TimerManager2.Reset();
     }
 }

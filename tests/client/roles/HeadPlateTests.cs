@@ -20,9 +20,7 @@ public sealed class HeadPlateTests : IDisposable
 
     public HeadPlateTests()
     {
-        TimerManager2.Clock.Source = clock;
-        TimerManager2.Reset();
-        TimerManager2.Tick();
+        clock.DriveTimers();
         var isReady = false;
         HeadPlates.Open(Panel.OpenOver(Shapes.Put<Camera>("eye", new Vector3(0, 2, -20))).Transform, () => isReady = true);
         Store.Until(() => isReady);
@@ -31,8 +29,7 @@ public sealed class HeadPlateTests : IDisposable
     public void Dispose()
     {
         plate.Dispose();
-        TimerManager2.Reset();
-        TimerManager2.Clock.Source = TimeProvider.System;
+        StepClock.ReleaseTimers();
         NodeTitleLayer.m_titleRoot = null;
         (CameraManager.MainCamera, CameraManager.UICamera) = (null, null);
         engine.Dispose();

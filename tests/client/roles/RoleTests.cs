@@ -2,7 +2,6 @@ using System.Numerics;
 using Client.Tests.core;
 using Client.Tests.res;
 using Engine;
-using Teskor;
 using zub;
 using zub.battlescene;
 using zub.model;
@@ -42,11 +41,10 @@ public sealed class RoleTests : IDisposable
     })));
 
     private readonly StepClock clock = new();
-    private readonly TimeProvider clockBefore = TimerManager2.Clock.Source;
 
     public RoleTests()
     {
-        UseClock(clock);
+        clock.DriveTimers();
         CombatTime.Init();
         CombatTime.Start();
     }
@@ -55,7 +53,7 @@ public sealed class RoleTests : IDisposable
 
     public void Dispose()
     {
-        UseClock(clockBefore);
+        StepClock.ReleaseTimers();
         store.Dispose();
     }
 
@@ -449,13 +447,6 @@ public sealed class RoleTests : IDisposable
         var model = new SceneObject("model");
         model.Add<Animator>();
         return model;
-    }
-
-    private static void UseClock(TimeProvider source)
-    {
-        TimerManager2.Clock.Source = source;
-        TimerManager2.Clock.BeginTick();
-        TimerManager2.Reset();
     }
 
     private void Pass(float seconds)

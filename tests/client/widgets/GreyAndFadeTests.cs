@@ -1,5 +1,6 @@
 using Engine;
 using Gallery;
+using static Gallery.PicturePoints;
 
 namespace Client.Tests.widgets;
 
@@ -89,12 +90,4 @@ public sealed class GreyAndFadeTests : IDisposable
 
         static SpriteRenderer Put(Transform parent) => new SceneObject("sprite", parent).Add<SpriteRenderer>();
     }
-
-    private static Color Point(int x, int y)
-    {
-        Runner.Ticks(2);
-        return Runner.Picture().Pixel(x, Catalogue.Height - 1 - y);
-    }
-
-    private static float Distance(Color a, Color b) => MathF.Abs(a.R - b.R) + MathF.Abs(a.G - b.G) + MathF.Abs(a.B - b.B);
 }

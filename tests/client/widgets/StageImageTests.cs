@@ -4,7 +4,6 @@ using Engine;
 using Gallery;
 using zub.game.service.ModelRes;
 using zub.ui.ext;
-using zub.util;
 
 namespace Client.Tests.widgets;
 

@@ -2,7 +2,6 @@ using System.Numerics;
 using Engine;
 using Gallery;
 using uiext;
-using zub;
 
 namespace Client.Tests.widgets;
 

@@ -45,7 +45,7 @@ public sealed class SkeletonTests : EngineTest
     public void A_steady_frame_allocates_nothing()
     {
         new SceneObject("camera").Add<Camera>().Transform.Position = new Vector3(0, 0, -10);
-        var fish = (SceneObject)Package.Open(Path.Combine(Folders.Packaged, "../content/main/ui/fish.qpk"))!.Load("fish", typeof(SceneObject))!;
+        var fish = Gallery.GameContent.Load<SceneObject>("main/ui/fish", "fish");
         fish.Copy().Get<SkeletonPlayer>()!.Set("bite", loop: true);
         Runner.Ticks(60);
         var before = GC.GetAllocatedBytesForCurrentThread();

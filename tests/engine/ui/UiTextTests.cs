@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine.Tests.ui;
 
 public sealed class UiTextTests : EngineTest

@@ -79,7 +79,7 @@ public static class CameraMoves
     {
         EffectStage.Open();
         (InitConfig.TimeScaleLua, InitConfig.CameraAnimationLevel) = (1, 10);
-        Package.Open(PathOf("res/scene/fight_lantern"));
+        GameContent.Open("res/scene/fight_lantern");
         var loading = Scenes.LoadAsync("fight_lantern", additive: true);
         while (!loading.Done) Runner.Tick();
         SceneLook.Samples = 4;
@@ -96,7 +96,7 @@ public static class CameraMoves
         Put(Foe + 2, 10, new Vector3(3.5f, 0, 0.9f));
 
         var scripts = new LuaState(new LuaReader());
-        var shots = Package.Open(PathOf("main/data/battlecamera"))!;
+        var shots = GameContent.Open("main/data/battlecamera")!;
         return (id, caster) =>
         {
             var foes = caster == Keeper ? Foe : Keeper;
@@ -130,6 +130,4 @@ public static class CameraMoves
             battle.allRoles[id] = unit;
         }
     }
-
-    private static string PathOf(string package) => Path.Combine(Folders.Packaged, $"../content/{package}.qpk");
 }

@@ -22,7 +22,7 @@ internal static class Skills
     private static void Show()
     {
         EffectStage.Open();
-        Package.Open(Path.Combine(Folders.Packaged, "../content/res/scene/fight_lantern.qpk"));
+        GameContent.Open("res/scene/fight_lantern");
         Scenes.LoadAsync("fight_lantern", additive: true);
         SceneLook.Samples = 4;
         scripts.Start();

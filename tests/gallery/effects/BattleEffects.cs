@@ -85,8 +85,8 @@ public static class BattleEffects
 
     private static Dictionary<string, SceneObject> Open()
     {
-        Package.Open(PathOf("common"));
-        return names.ToDictionary(name => name, name => (SceneObject)Package.Open(PathOf(name))!.Load(name, typeof(SceneObject))!);
+        GameContent.Open("res/fx/common");
+        return names.ToDictionary(name => name, name => GameContent.Load<SceneObject>("res/fx/" + name, name));
     }
 
     private static SceneObject Put(SceneObject template, Vector3 place)
@@ -99,6 +99,4 @@ public static class BattleEffects
         foreach (var line in lines) line.SetPoints([effect.Transform.Position, effect.Transform.Position + new Vector3(3, 0, 0)]);
         return effect;
     }
-
-    private static string PathOf(string name) => Path.Combine(Folders.Packaged, $"../content/res/fx/{name}.qpk");
 }

@@ -14,8 +14,8 @@ internal static class Digits
         var canvas = Panel.Open().Transform;
         var snow = Panel.Put<Image>(canvas, 0, 667, 750, 667);
         snow.Color = Shapes.From(0xDCE8F2);
-        var digits = Open("atlas/digits");
-        var keepers = Open("atlas/keepers");
+        var digits = GameContent.Open("main/atlas/digits")!;
+        var keepers = GameContent.Open("main/atlas/keepers")!;
         (string Style, string Text)[] texts =
         [
             ("critical", "暴击\n-2048"), ("damage", "-731"), ("healing", "+356"), ("status", "闪避"),
@@ -33,7 +33,7 @@ internal static class Digits
 
     private static void PutBanner(Transform canvas, Package keepers, string skill, float y)
     {
-        var plate = Panel.PutImage(canvas, Find<Sprite>(Open("ui/common"), "tip"), 95, y, 560, 96);
+        var plate = Panel.PutImage(canvas, GameContent.Load<Sprite>("main/ui/common", "tip"), 95, y, 560, 96);
         Panel.PutImage(plate.Transform, Find<Sprite>(keepers, "keeper_02"), 90, 4, 88, 88);
         var name = Panel.Put<FieldText>(plate.Transform, 190, 0, 300, 96);
         (name.text, name.Size, name.Style, name.Alignment, name.Color) = (skill, 52, TextStyle.Bold | TextStyle.Italic, 4, Shapes.From(0xFFE29A));
@@ -57,8 +57,6 @@ internal static class Digits
 
         static float Advance(Sprite glyph) => glyph.Rect.Width - glyph.Rect.Height * Overlap;
     }
-
-    private static Package Open(string package) => Package.Open(Path.Combine(Folders.Packaged, $"../content/main/{package}.qpk"))!;
 
     private static T Find<T>(Package package, string asset) where T : EngineObject => (T)package.Load(asset, typeof(T))!;
 }

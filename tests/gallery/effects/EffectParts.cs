@@ -74,10 +74,10 @@ internal static class EffectParts
         });
 
         Row(canvas, "on real time\n(press: slow)");
-        Package.Open(Path.Combine(Folders.Packaged, "../content/res/fx/common.qpk"));
+        GameContent.Open("res/fx/common");
         foreach (var isReal in (bool[])[false, true])
         {
-            var sparks = ((SceneObject)Package.Open(Path.Combine(Folders.Packaged, "../content/res/fx/burn.qpk"))!.Load("burn", typeof(SceneObject))!).Copy();
+            var sparks = GameContent.Load<SceneObject>("res/fx/burn", "burn").Copy();
             sparks.Transform.Position = new Vector3(Left + (isReal ? 2.4f : 0), HeightOf(row) - 0.5f, 0);
             if (isReal) sparks.Add<ParticleMeshScale>();
         }

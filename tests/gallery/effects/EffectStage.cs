@@ -1,5 +1,4 @@
 using System.Numerics;
-using SQLiteWrapper;
 using zub.config;
 using zub.game.service.effect;
 using zub.game.service.ModelRes;
@@ -15,15 +14,13 @@ public static class EffectStage
 
     public static void Open()
     {
-        var path = Path.Combine(Folders.Data, "tables.db");
-        Fill(path, Path.Combine(Folders.Packaged, "../../content/tables"));
-        OwnTables.Open(path);
-        Package.Open(PathOf("common"));
+        GameContent.OpenTables();
+        GameContent.Open("res/fx/common");
         rows.Clear();
         foreach (var row in ConfigAsset.Instance.GetAll<EffectConfig>())
         {
             if (!rows.TryAdd(row.name!, row)) continue;
-            if (Package.Open(PathOf(row.name!))?.Load(row.name!, typeof(SceneObject)) is SceneObject template) ModelManager.GetInst().AddTemplate("fx/" + row.name, template);
+            if (GameContent.Open("res/fx/" + row.name)?.Load(row.name!, typeof(SceneObject)) is SceneObject template) ModelManager.GetInst().AddTemplate("fx/" + row.name, template);
         }
         ModelManager.GetInst().setCanGcState(false);
         CombatTime.Init();
@@ -54,28 +51,6 @@ public static class EffectStage
     }
 
     private static Vector3 Chest(Transform figure) => ModelManager.findGuadian(figure, "chest")?.Position ?? figure.Position;
-
-    private static string PathOf(string name) => Path.Combine(Folders.Packaged, $"../content/res/fx/{name}.qpk");
-
-    private static void Fill(string path, string tables)
-    {
-        File.Delete(path);
-        var file = new SQLiteBase(path, false);
-        file.ExecuteNonQuery("begin");
-        foreach (var table in ConfigTables.All)
-        {
-            file.ExecuteNonQuery(table.CreateStatement);
-            if (Path.Combine(tables, table.Name + ".tsv") is var source && !File.Exists(source)) continue;
-            var lines = File.ReadAllLines(source);
-            var marks = string.Join(',', lines[0].Split('\t').Select(_ => '?'));
-            foreach (var line in lines.Skip(1))
-            {
-                file.ExecuteNonQuery($"insert into {table.Name}({lines[0].Replace('\t', ',')}) values({marks})", Array.ConvertAll(line.Split('\t'), cell => (SqlValue)cell));
-            }
-        }
-        file.ExecuteNonQuery("commit");
-        file.CloseDatabase();
-    }
 
     /// <summary>Pushes the clock as the scripts of a battle do.</summary>
     internal sealed class Battle : Component

@@ -10,7 +10,7 @@ internal static class Fish
     {
         var camera = Shapes.Put<Camera>("camera", new Vector3(0, 0, -10));
         (camera.Orthographic, camera.OrthoSize, camera.Background) = (true, 6, Shapes.Night);
-        var template = Load<SceneObject>("fish", "fish");
+        var template = GameContent.Load<SceneObject>("main/ui/fish", "fish");
         for (var i = 0; i < 4; i++)
         {
             var fish = template.Copy();
@@ -18,12 +18,9 @@ internal static class Fish
             var player = fish.Add<OstrelPlayer>();
             player.curSkinName = "default";
             if (i > 0) player.Play(i == 1 ? "swim" : "bite", 1, i == 1 ? 9 : 0, true, null);
-            if (i == 3) player.ChangeShin("lantern", "lantern", Load<Sprite>("common", "icon_star"));
+            if (i == 3) player.ChangeShin("lantern", "lantern", GameContent.Load<Sprite>("main/ui/common", "icon_star"));
             var hook = Shapes.PutSprite(Shapes.Disc, Shapes.Coral, default, 0.16f);
             hook.Transform.SetParent(fish.Transform.Find("mouth")!, false);
         }
     }
-
-    private static T Load<T>(string package, string asset) where T : EngineObject =>
-        (T)Package.Open(Path.Combine(Folders.Packaged, $"../content/main/ui/{package}.qpk"))!.Load(asset, typeof(T))!;
 }

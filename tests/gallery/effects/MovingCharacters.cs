@@ -39,7 +39,7 @@ public static class MovingCharacters
     private static void Show()
     {
         var canvas = Panel.Open().Transform;
-        var digits = Package.Open(Path.Combine(Folders.Packaged, "../content/main/atlas/digits.qpk"))!;
+        var digits = GameContent.Open("main/atlas/digits")!;
         Put("damage", "1234567890", TextAnimationActionType.Typer);
         Put("critical", "Critical", TextAnimationActionType.Wholeness);
         Put("status", "Lantern Isles", TextAnimationActionType.Spacing);

@@ -33,7 +33,7 @@ public sealed class Cast
 
     public T Take<T>(string name, string asset) where T : EngineObject
     {
-        if (!packages.TryGetValue(name, out var package)) packages.Add(name, package = Package.Open(Path.Combine(Folders.Packaged, $"../content/res/{name}.qpk"))!);
+        if (!packages.TryGetValue(name, out var package)) packages.Add(name, package = GameContent.Open("res/" + name)!);
         return (T)package.Load(asset, typeof(T))!;
     }
 }

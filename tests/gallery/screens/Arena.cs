@@ -11,7 +11,7 @@ internal static class Arena
     [GalleryScene("arena")]
     private static void Show()
     {
-        Package.Open(Path.Combine(Folders.Packaged, "../content/res/scene/fight_lantern.qpk"));
+        GameContent.Open("res/scene/fight_lantern");
         Scenes.LoadAsync("fight_lantern", additive: true);
         SceneLook.Samples = 4;
         var cast = new Cast();

@@ -56,9 +56,8 @@ internal static class FirstScreens
     private static void Notice()
     {
         VersionCheck();
-        Package.Open(Path.Combine(Folders.Packaged, "../content/main/ui/common.qpk"));
-        var package = Package.Open(Path.Combine(Folders.Packaged, "../content/main/prefab02/common/labletips.qpk"))!;
-        ((SceneObject)package.Load("LableTips", typeof(SceneObject))!).Copy().Get<LableTips>()!.Show("已获得 灯油 ×20");
+        GameContent.Open("main/ui/common");
+        GameContent.Load<SceneObject>("main/prefab02/common/labletips", "LableTips").Copy().Get<LableTips>()!.Show("已获得 灯油 ×20");
     }
 
     private static SceneObject Ask(string question)

@@ -1,5 +1,4 @@
 using Qelix;
-using CommonLib.zlib;
 using zub.res;
 
 namespace Gallery;
@@ -30,21 +29,19 @@ public static class OwnPackages
         {
             Write(tree, tree, AssetEntry.Data("manifest", new Manifest(names.Select(name => (name, "", (IReadOnlyList<string>)[])))));
         }
-        Copy(Path.Combine(Folders.Packaged, "../content/main", Portraits), PathOf(AssetLoader2.kUIPath, Portraits));
+        Copy($"{GameContent.Folder}/main/{Portraits}", PathOf(AssetLoader2.kUIPath, Portraits));
         Start(ready);
     }
 
     /// <summary>Opens the game's own packages and tables instead.</summary>
     public static void OpenGame(Action ready)
     {
-        var content = Path.GetFullPath(Path.Combine(Folders.Packaged, "../content"));
+        var content = GameContent.Folder;
         foreach (var file in Directory.EnumerateFiles(content, "*.qpk", SearchOption.AllDirectories).Concat([content + "/main/main", content + "/res/res"]))
         {
             Copy(file, Folders.Data + file[content.Length..]);
         }
-        var tables = VerData.StoredName(DownResThread.dbhash);
-        File.WriteAllBytes(Folders.Data + "/tables.db", ZlibUtil.Decompress(File.ReadAllBytes($"{Folders.Packaged}/{tables}"))!);
-        OwnTables.Open(Folders.Data + "/tables.db");
+        GameContent.OpenTables();
         Start(ready);
     }
 

@@ -95,10 +95,9 @@ public static class InterfaceEffects
         var camera = sky.Add<Camera>();
         (camera.Orthographic, camera.CullingMask, camera.Background) = (true, 1 << CloudLayer, Shapes.Night);
         camera.Target = (RenderTexture)image.Texture!;
-        Package.Open(Path.Combine(Folders.Packaged, "../content/res/fx/common.qpk"));
         var clouds = new SceneObject("clouds", sky.Transform) { Layer = CloudLayer }.Add<ParticleSystem>();
         clouds.Transform.LocalPosition = new Vector3(0, 0, 10);
-        clouds.Shared = (Material)Package.Open(Path.Combine(Folders.Packaged, "../content/res/fx/common.qpk"))!.Load("fx_smoke", typeof(Material))!;
+        clouds.Shared = GameContent.Load<Material>("res/fx/common", "fx_smoke");
         (clouds.Rate, clouds.Life, clouds.StartSize, clouds.StartColor) = (3, new(9, 12), 6, new Color(0.45f, 0.55f, 0.75f, 0.35f));
         (clouds.Shape, clouds.Box, clouds.Spin) = (ParticleShape.Box, new(8, 12, 1), new(-8, 8));
         clouds.ColorOverLife = [new ColorKey { Color = new Color(1, 1, 1, 0) }, new ColorKey { Time = 0.5f, Color = Color.White }, new ColorKey { Time = 1, Color = new Color(1, 1, 1, 0) }];

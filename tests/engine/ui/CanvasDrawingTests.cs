@@ -4,7 +4,7 @@ namespace Engine.Tests.ui;
 
 /// <summary>Where canvases lie, in which order they draw, and how little they do for it.</summary>
 [Collection("engine")]
-public sealed class CanvasDrawing : UiFixture
+public sealed class CanvasDrawingTests : UiFixture
 {
     /// <summary>Screen point of a graphic that lies 100 units right of and 50 above the lower left corner of its canvas.</summary>
     public static TheoryData<string, Action<Canvas>, Vector2> Modes => new()

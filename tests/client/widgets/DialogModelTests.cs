@@ -2,14 +2,15 @@ using Client.Tests.res;
 using Engine;
 using Gallery;
 using zub.ui.ext;
+using static Gallery.PicturePoints;
 
 namespace Client.Tests.widgets;
 
 /// <summary>Points of the gallery's pictures, in pixels from the upper left.</summary>
 [Collection("engine")]
-public sealed class DialogModelPictures : IDisposable
+public sealed class DialogModelTests : IDisposable
 {
-    public DialogModelPictures() => Runner.Close();
+    public DialogModelTests() => Runner.Close();
 
     public void Dispose() => Runner.Close();
 
@@ -28,7 +29,7 @@ public sealed class DialogModelPictures : IDisposable
         foreach (var models in All<UIModel>(canvas)) Life.DestroyNow(models);
         Assert.All(figures, static figure => Assert.Equal((0, null), (figure.SortingOrder, figure.Queue)));
 
-        string At(int x, int y) => Distance(picture.Pixel(x, Catalogue.Height - 1 - y), Shapes.Dusk) < 0.02f ? "panel" : "model";
+        string At(int x, int y) => Distance(picture.At(x, y), Shapes.Dusk) < 0.02f ? "panel" : "model";
     }
 
     [Fact]
@@ -43,18 +44,10 @@ public sealed class DialogModelPictures : IDisposable
         Assert.All((int[])[30, 720], static x => Assert.Equal(Shapes.Night, Point(x, 250)));
     }
 
-    private static Color Point(int x, int y)
-    {
-        Runner.Ticks(2);
-        return Runner.Picture().Pixel(x, Catalogue.Height - 1 - y);
-    }
-
     private static List<T> All<T>(SceneObject tree) where T : Component
     {
         var found = new List<T>();
         tree.GetAllDown(found, inactive: true);
         return found;
     }
-
-    private static float Distance(Color a, Color b) => MathF.Abs(a.R - b.R) + MathF.Abs(a.G - b.G) + MathF.Abs(a.B - b.B);
 }

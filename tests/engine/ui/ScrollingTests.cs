@@ -4,12 +4,12 @@ namespace Engine.Tests.ui;
 
 /// <summary>Dragging, throwing and stretching a list of 2,000 units in a view of 400.</summary>
 [Collection("engine")]
-public sealed class Scrolling : UiFixture
+public sealed class ScrollingTests : UiFixture
 {
     private readonly CountingView view;
     private readonly RectTransform content;
 
-    public Scrolling()
+    public ScrollingTests()
     {
         var frame = Box("frame", 100, 100, 300, 400);
         frame.Object.Add<Image>();

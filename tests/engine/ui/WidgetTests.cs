@@ -1,10 +1,9 @@
-using System.Numerics;
 using Engine.Tests.scene;
 
 namespace Engine.Tests.ui;
 
 [Collection("engine")]
-public sealed class WidgetBehaviour : UiFixture
+public sealed class WidgetTests : UiFixture
 {
     private readonly List<string> calls = [];
 

@@ -4,11 +4,11 @@ namespace Engine.Tests.ui;
 
 /// <summary>Who is told what, and in which order, while a pointer is pressed, moved and lifted.</summary>
 [Collection("engine")]
-public sealed class PointerFlow : UiFixture
+public sealed class PointerTests : UiFixture
 {
     private static readonly List<string> calls = [];
 
-    public PointerFlow()
+    public PointerTests()
     {
         calls.Clear();
 

@@ -4,7 +4,7 @@ using Gallery;
 namespace Engine.Tests.ui;
 
 [Collection("engine")]
-public sealed class ImagePicture
+public sealed class ImageTests
 {
     /// <summary>Points of the gallery's pictures from the upper left, and the colour that belongs there.</summary>
     private static readonly (string What, int X, int Y, Color Color)[] points =
@@ -30,7 +30,7 @@ public sealed class ImagePicture
             Runner.Ticks(2);
             var picture = Runner.Picture();
             Assert.Empty(PicturePoints.Wrong(picture, points));
-            var grey = picture.Pixel(300, Catalogue.Height - 1 - 880);
+            var grey = picture.At(300, 880);
             Assert.Equal(grey.R, grey.B, 0.02f);
         }
         finally

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine.Tests.ui;
 
 [Collection("engine")]
-public sealed class GroupLayout : UiFixture
+public sealed class GroupLayoutTests : UiFixture
 {
     /// <summary>Children "min/preferred/flexible" in the group's direction, 50 across; places "x,y,width,height" from the upper left.</summary>
     public static TheoryData<string, Action<SceneObject>, Vector2, string, string> Lines => new()

@@ -4,11 +4,11 @@ namespace Engine.Tests.ui;
 
 /// <summary>Looks at texts in the real window.</summary>
 [Collection("engine")]
-public sealed class TextPictures : IDisposable
+public sealed class TextPictureTests : IDisposable
 {
     private readonly Transform canvas;
 
-    public TextPictures()
+    public TextPictureTests()
     {
         Runner.Open(RunMode.Window, 301, 201, "");
         canvas = new SceneObject("canvas", rect: true).Add<Canvas>().Transform;
