@@ -8,9 +8,7 @@ using zub;
 using zub.battlescene;
 using zub.config;
 using zub.game.service.effect;
-using zub.game.service.ModelRes;
 using zub.model;
-using zub.res;
 using zub.skill;
 using zub.util;
 

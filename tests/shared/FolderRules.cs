@@ -69,7 +69,7 @@ internal sealed class FolderRules(
             : [.. Directory.GetFiles(path, "*.cs", SearchOption.AllDirectories).Select(file => CSharpSyntaxTree.ParseText(File.ReadAllText(file), path: file))];
     });
 
-    private static string Repository()
+    public static string Repository()
     {
         var folder = AppContext.BaseDirectory;
         while (!File.Exists(Path.Combine(folder, "Lantern.slnx"))) folder = Path.GetDirectoryName(folder)!;

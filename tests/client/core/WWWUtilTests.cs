@@ -1,7 +1,6 @@
 using System.Text;
 using Client.Tests.res;
 using Engine;
-using zub.util;
 
 namespace Client.Tests.core;
 

@@ -3,7 +3,6 @@ using Client.Tests.res;
 using Engine;
 using zub;
 using zub.game.service.ModelRes;
-using zub.res;
 using zub.util;
 
 namespace Client.Tests.models;

@@ -2,7 +2,6 @@ using System.Text.Json;
 using System.Text.Json.Nodes;
 using Client.Tests.start;
 using Server.web;
-using zub;
 
 namespace Client.Tests.platform;
 

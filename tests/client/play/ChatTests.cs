@@ -1,5 +1,4 @@
 using Engine;
-using uiext;
 
 namespace Client.Tests.play;
 

@@ -1,6 +1,5 @@
 using CommonLib.zlib;
 using Engine;
-using Qelix;
 using zub.res;
 
 namespace Client.Tests.play;

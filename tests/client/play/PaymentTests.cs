@@ -2,7 +2,6 @@ using Engine;
 using Server.web;
 using zub;
 using zub.game.evt;
-using zub.sdk;
 
 namespace Client.Tests.play;
 

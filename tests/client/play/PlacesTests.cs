@@ -1,6 +1,5 @@
 using Engine;
 using Server.web;
-using zub;
 
 namespace Client.Tests.play;
 

@@ -1,7 +1,5 @@
 using Engine;
-using Gallery;
 using SkiaSharp;
-using Teskor;
 
 namespace Client.Tests.play;
 

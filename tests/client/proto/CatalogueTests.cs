@@ -1,7 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
 using ProtoCmd;
-using Record = ProtoCmd.Record;
 
 namespace Client.Tests.proto;
 

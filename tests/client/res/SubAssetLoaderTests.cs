@@ -1,5 +1,4 @@
 using Engine;
-using zub.res;
 
 namespace Client.Tests.res;
 

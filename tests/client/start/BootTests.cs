@@ -1,5 +1,4 @@
 using Engine;
-using zub;
 using zub.sdk;
 
 namespace Client.Tests.start;

@@ -3,7 +3,6 @@ using Engine;
 using Teskor;
 using uiext;
 using zub;
-using zub.ui.component;
 
 namespace Client.Tests.surface;
 

@@ -1,6 +1,4 @@
-using System.Text;
 using Engine;
-using Teskor;
 using zub;
 using zub.game.evt;
 using zub.res;

@@ -1,4 +1,3 @@
-using Engine;
 using zub.skill;
 using zub.util;
 

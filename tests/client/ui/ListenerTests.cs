@@ -3,7 +3,6 @@ using Engine;
 using Gallery;
 using ui;
 using uiext;
-using zub;
 using zub.ui.ext;
 
 namespace Client.Tests.ui;

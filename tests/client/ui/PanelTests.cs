@@ -1,7 +1,6 @@
 using Client.Tests.surface;
 using Engine;
 using Teskor;
-using uiext;
 using zub;
 using zub.util;
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using uiext;
-using zub;
 using zub.ui.component;
 using zub.ui.ext;
 

@@ -2,7 +2,6 @@ using Client.Tests.res;
 using Engine;
 using Gallery;
 using uiext;
-using zub.res;
 using zub.ui.ext;
 
 namespace Client.Tests.ui;

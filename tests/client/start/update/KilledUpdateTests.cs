@@ -6,7 +6,6 @@ using Engine;
 using Server.game;
 using Server.web;
 using SQLiteWrapper;
-using Tests;
 using zub;
 using zub.res;
 using zub.util;

@@ -9,7 +9,6 @@ using zub;
 using zub.game.model;
 using zub.res;
 using zub.util;
-using static zub.res.VerData;
 
 namespace Client.Tests.start.update;
 

@@ -5,7 +5,6 @@ using Gallery;
 using Teskor;
 using zub;
 using zub.game;
-using zub.res;
 using zub.ui;
 using zub.ui.view;
 using zub.util;

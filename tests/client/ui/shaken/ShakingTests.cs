@@ -2,7 +2,6 @@ using System.Numerics;
 using Client.Tests.surface;
 using Engine;
 using Gallery;
-using Orvy;
 using uiext;
 
 namespace Client.Tests.ui.shaken;

@@ -1,0 +1,66 @@
+using Builder;
+using Content;
+using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.CSharp;
+
+namespace Client.Tests.builder;
+
+[Collection("engine")]
+public sealed class ContentBuildTests : IDisposable
+{
+    private readonly Headless engine = new();
+    private readonly string results = Directory.CreateTempSubdirectory("content").FullName;
+
+    public void Dispose()
+    {
+        engine.Dispose();
+        Directory.Delete(results, recursive: true);
+    }
+
+    [Fact]
+    public void Each_room_of_the_content_compiles_with_just_the_rooms_that_it_may_use()
+    {
+        var broken = new FolderRules("Builder", Rooms.Uses, builder, "content").Broken();
+        Assert.True(broken.Count == 0, string.Join('\n', broken.Take(20)));
+
+        // The content's own part of the builder stands above its rooms.
+        static IEnumerable<SyntaxTree> builder(string content) => Directory
+            .EnumerateFiles(Path.Combine(content, "..", "tools", "builder"), "*.cs", SearchOption.AllDirectories)
+            .Where(file => Path.GetFileName(file) != "Program.cs")
+            .Select(file => CSharpSyntaxTree.ParseText(File.ReadAllText(file), path: file));
+    }
+
+    [Fact]
+    public void The_sample_game_is_the_same_after_every_clean_build()
+    {
+        var first = Build("first");
+        var second = Build("second");
+
+        Assert.Equal(first.Keys, second.Keys);
+        Assert.All(first, file => Assert.Equal(file.Value, second[file.Key]));
+    }
+
+    [Fact]
+    public void A_build_that_keeps_packages_makes_the_same_as_a_clean_one()
+    {
+        var clean = Build("kept");
+        Assert.Equal(clean, Build("kept"));
+
+        // What was damaged or lost since is made anew.
+        var packages = Path.Combine(results, "kept", "content", "main", "ui");
+        File.Delete(Path.Combine(packages, "chat.qpk"));
+        File.WriteAllText(Path.Combine(packages, "common.qpk"), "");
+        Assert.Equal(clean, Build("kept"));
+    }
+
+    private SortedDictionary<string, byte[]> Build(string folder)
+    {
+        var output = Path.Combine(results, folder);
+        var build = new ContentBuild(new Sources(FolderRules.Repository()), output);
+        Contents.Build(build);
+        build.Finish();
+        return new(new[] { "packaged", "content" }
+            .SelectMany(part => Directory.EnumerateFiles(Path.Combine(output, part), "*", SearchOption.AllDirectories))
+            .ToDictionary(path => Path.GetRelativePath(output, path), File.ReadAllBytes), StringComparer.Ordinal);
+    }
+}
