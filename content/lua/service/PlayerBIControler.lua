@@ -1,4 +1,4 @@
--- Reports what players do.
+-- Reports what players do. The client starts it; this game has nothing to report.
 
 PlayerBIControler = {}
 
