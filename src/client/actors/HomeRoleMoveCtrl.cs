@@ -24,7 +24,6 @@ public sealed class HomeRoleMoveCtrl : Component
     private static readonly int height = Shader.PropertyId("_H");
 
     private readonly List<Renderer> renderers = [];
-    private readonly PropertyBlock block = new();
 
     private Animator? animator;
     private Transform? target;
@@ -158,12 +157,7 @@ public sealed class HomeRoleMoveCtrl : Component
     {
         renderers.Clear();
         Object.GetAllDown(renderers, true);
-        foreach (var renderer in renderers)
-        {
-            renderer.GetBlock(block);
-            block.Set(height, ground);
-            renderer.SetBlock(block);
-        }
+        foreach (var renderer in renderers) renderer.Values.Set(height, ground);
     }
 
     private void Set(int state, bool isOn)

@@ -8,7 +8,6 @@ namespace zub.game.service.effect;
 internal sealed class EffectInstance : Component
 {
     private static readonly int speedId = Shader.PropertyId("_TimeFlag");
-    private static readonly PropertyBlock mpb = new();
 
     private readonly List<ParticleSystem> fxArr = [];
     private readonly List<Animator> animators = [];
@@ -85,10 +84,7 @@ internal sealed class EffectInstance : Component
     /// <summary>Textures that move by themselves keep to the speed, too.</summary>
     private static void SetPictureSpeed(ParticleSystem system, float speed)
     {
-        if (system.Shared is not { } material || !material.Has(speedId)) return;
-        system.GetBlock(mpb);
-        mpb.Set(speedId, speed);
-        system.SetBlock(mpb);
+        if (system.Shared is { } material && material.Has(speedId)) system.Values.Set(speedId, speed);
     }
 
     private void End()

@@ -92,12 +92,6 @@ public sealed partial class ModelManager
     {
         var renderers = new List<Renderer>();
         model.GetAllDown(renderers, true);
-        var values = new PropertyBlock();
-        foreach (var renderer in renderers)
-        {
-            renderer.GetBlock(values);
-            values.Set(ModelShader.Ground, ground);
-            renderer.SetBlock(values);
-        }
+        foreach (var renderer in renderers) renderer.Values.Set(ModelShader.Ground, ground);
     }
 }

@@ -14,7 +14,6 @@ public sealed partial class RoleCtrl
     private static readonly int rimLight = Shader.PropertyId(ModelShader.EdgeLight);
 
     private Renderer? bodyRender;
-    private PropertyBlock? bodyColor;
 
     /// <summary>Game time at which the light of a hit ends; -1 without one.</summary>
     private float bodyColorRestoreTm = -1;
@@ -50,11 +49,7 @@ public sealed partial class RoleCtrl
 
     internal RoleRender NeedRender() => roleRender ??= new RoleRender(trans, parent?.weapon, parent?.weapon2);
 
-    private void FindBody()
-    {
-        bodyRender = Object.GetDown<SkinnedRenderer>();
-        bodyColor ??= new PropertyBlock();
-    }
+    private void FindBody() => bodyRender = Object.GetDown<SkinnedRenderer>();
 
     private void EndFlash()
     {
@@ -62,12 +57,8 @@ public sealed partial class RoleCtrl
         bodyColorRestoreTm = -1;
     }
 
-    /// <summary>Others change values of the same renderer meanwhile, so it reads them anew.</summary>
     private void LightEdges(float strength)
     {
-        if (!bodyRender.Alive()) return;
-        bodyRender.GetBlock(bodyColor!);
-        bodyColor!.Set(rimLight, strength);
-        bodyRender.SetBlock(bodyColor);
+        if (bodyRender.Alive()) bodyRender.Values.Set(rimLight, strength);
     }
 }

@@ -11,8 +11,6 @@ namespace zub;
 /// </summary>
 public sealed partial class Role
 {
-    private static readonly PropertyBlock block = new();
-
     /// <summary>All that draws the model with what hangs on it; found when first needed.</summary>
     private readonly List<Renderer> bodyMatProps = [];
 
@@ -91,10 +89,7 @@ public sealed partial class Role
         var property = Shader.PropertyId(propName);
         foreach (var renderer in bodyMatProps)
         {
-            if (!renderer.Alive()) continue;
-            renderer.GetBlock(block);
-            block.Set(property, value);
-            renderer.SetBlock(block);
+            if (renderer.Alive()) renderer.Values.Set(property, value);
         }
     }
 
@@ -109,9 +104,7 @@ public sealed partial class Role
         foreach (var renderer in bodyMatProps)
         {
             if (!renderer.Alive() || renderer.Shared is not { } material || !material.Has(property)) continue;
-            renderer.GetBlock(block);
-            block.Set(property, material.Vector(property) with { W = value });
-            renderer.SetBlock(block);
+            renderer.Values.Set(property, material.Vector(property) with { W = value });
         }
     }
 
@@ -134,10 +127,7 @@ public sealed partial class Role
         var property = Shader.PropertyId("_BaseColor");
         foreach (var renderer in bodyMatProps)
         {
-            if (!renderer.Alive()) continue;
-            renderer.GetBlock(block);
-            block.Set(property, shade);
-            renderer.SetBlock(block);
+            if (renderer.Alive()) renderer.Values.Set(property, shade);
         }
     }
 

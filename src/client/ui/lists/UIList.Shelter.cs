@@ -11,8 +11,6 @@ public sealed partial class UIList
     /// <summary>What is fainter than this is not drawn at all.</summary>
     private const float LeastAlpha = 0.002f;
 
-    private static readonly PropertyBlock block = new();
-
     /// <summary>What the content is longer than its entries.</summary>
     private float covered;
 
@@ -68,10 +66,7 @@ public sealed partial class UIList
         target.GetAllDown(renderers, inactive: true);
         foreach (var renderer in renderers)
         {
-            if (renderer.Shared is not { } material || !material.Has(MainColor)) continue;
-            renderer.GetBlock(block);
-            block.Set(MainColor, material.ColorOf(MainColor) with { A = alpha });
-            renderer.SetBlock(block);
+            if (renderer.Shared is { } material && material.Has(MainColor)) renderer.Values.Set(MainColor, material.ColorOf(MainColor) with { A = alpha });
         }
         ListPool<Renderer>.Release(renderers);
     }

@@ -12,7 +12,6 @@ public sealed partial class StageImage
     private const float Strength = 0.5f;
 
     private static readonly int heightId = Shader.PropertyId(ModelShader.Ground), wayId = Shader.PropertyId(ModelShader.Shadow);
-    private static readonly PropertyBlock values = new();
 
     private Vector3 shadowWay;
 
@@ -30,10 +29,8 @@ public sealed partial class StageImage
         role.Object.GetAllDown(renderers, inactive: true);
         foreach (var renderer in renderers)
         {
-            renderer.GetBlock(values);
-            values.Set(heightId, role.Position.Y + AboveFloor);
-            values.Set(wayId, new Vector4(shadowWay, Strength));
-            renderer.SetBlock(values);
+            renderer.Values.Set(heightId, role.Position.Y + AboveFloor);
+            renderer.Values.Set(wayId, new Vector4(shadowWay, Strength));
         }
         ListPool<Renderer>.Release(renderers);
     }

@@ -55,6 +55,9 @@ public abstract class Renderer : Component, IDrawSource
         set => SharedAll = value;
     }
 
+    /// <summary>The values of this renderer alone.</summary>
+    public PropertyBlock Values => block ??= new PropertyBlock();
+
     /// <summary>What it draws with as long as nobody gives it a material.</summary>
     private protected virtual Material[] Plain => [];
 
@@ -70,7 +73,7 @@ public abstract class Renderer : Component, IDrawSource
     public void SetBlock(PropertyBlock? b)
     {
         if (b == null) block = null;
-        else (block ??= new PropertyBlock()).Values.CopyFrom(b.Values);
+        else Values.Values.CopyFrom(b.Values);
     }
 
     void IDrawSource.AddTo(DrawList list)
