@@ -95,10 +95,7 @@ public sealed partial class EffectManager
     /// <summary>Lets a loaded effect rest, of whatever name.</summary>
     public void OnDespawn(string name, SceneObject instance) => instance.Get<EffectInstance>()?.Halt();
 
-    public static void ResetTrans(Transform at)
-    {
-        (at.LocalPosition, at.LocalRotation, at.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
-    }
+    public static void ResetTrans(Transform at) => at.Identity();
 
     private void Place(EffectItem item, bool isBound, Vector3 place, Vector3 dir)
     {

@@ -1,4 +1,3 @@
-using System.Numerics;
 using System.Text.Json;
 using Engine;
 using zub.res;
@@ -121,7 +120,7 @@ public sealed class TrackManager : Component
             if (!part.Alive()) continue;
             part.Object.Name = name;
             part.Transform.SetParent(null, false);
-            (part.Transform.LocalPosition, part.Transform.LocalEuler, part.Transform.LocalScale) = (default, default, Vector3.One);
+            part.Transform.Identity();
             return part;
         }
         return new SceneObject(name).Add<T>();

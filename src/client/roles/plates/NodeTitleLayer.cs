@@ -71,7 +71,7 @@ public sealed class NodeTitleLayer
         GameObjectUtil.DisposeGameObject(GetUIFollow?.Object);
         obj.Transform.SetParent(m_titleRoot, keepWorld: false);
         obj.Layer = Layers.Number("UI");
-        (obj.Transform.LocalPosition, obj.Transform.LocalRotation, obj.Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
+        obj.Transform.Identity();
         m_follow = plate;
         (plate.offset, plate.target, plate.Enabled) = (m_data.offset, m_data.followTrans, true);
         if (m_data.timeValue > 0) TimerManager2.AddTimer(CountdownMs, CountdownMs, ShowTimeFlow);
