@@ -6,7 +6,49 @@ namespace zub.ui.ext;
 /// <summary>An image of the interface that shows what the camera of a stage elsewhere films.</summary>
 public abstract class FilmedImage : Component
 {
+    /// <summary>The pose that was told last.</summary>
+    private protected Vector3 _pos, _scale;
+    private protected Quaternion _rot;
+
+    [Lua] public SceneObject? target => Shown?.Object;
+
+    [Lua]
+    public Vector3 pos
+    {
+        get => Shown?.LocalPosition ?? _pos;
+        set
+        {
+            _pos = value;
+            Shown?.LocalPosition = value;
+        }
+    }
+
+    [Lua]
+    public Vector3 scale
+    {
+        get => Shown?.LocalScale ?? _scale;
+        set
+        {
+            _scale = value;
+            Shown?.LocalScale = value;
+        }
+    }
+
+    [Lua]
+    public Quaternion rot
+    {
+        get => Shown?.LocalRotation ?? _rot;
+        set
+        {
+            _rot = value;
+            Shown?.LocalRotation = value;
+        }
+    }
+
     private protected ModelRoot? mr { get; private set; }
+
+    /// <summary>The model that is there now.</summary>
+    private protected abstract Transform? Shown { get; }
 
     protected override void WhenEnabled()
     {

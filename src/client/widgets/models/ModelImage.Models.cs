@@ -22,49 +22,11 @@ public sealed partial class ModelImage
     private string? _prefab;
     private string? _weaponName;
     private string? _anim;
-    private Vector3 _pos;
-    private Vector3 _scale;
-    private Quaternion _rot;
 
     /// <summary>Every model that arrived and was not given back.</summary>
     [Lua] public SceneObject[] modelList => [.. models.Where(model => model.GoesOn).Select(model => model.Target.Object)];
 
-    [Lua] public SceneObject? target => Target?.Object;
-
-    [Lua]
-    public Vector3 pos
-    {
-        get => Target?.LocalPosition ?? _pos;
-        set
-        {
-            _pos = value;
-            if (Target is { } model) model.LocalPosition = value;
-        }
-    }
-
-    [Lua]
-    public Vector3 scale
-    {
-        get => Target?.LocalScale ?? _scale;
-        set
-        {
-            _scale = value;
-            if (Target is { } model) model.LocalScale = value;
-        }
-    }
-
-    [Lua]
-    public Quaternion rot
-    {
-        get => Target?.LocalRotation ?? _rot;
-        set
-        {
-            _rot = value;
-            if (Target is { } model) model.LocalRotation = value;
-        }
-    }
-
-    private Transform? Target => shown.Held;
+    private protected override Transform? Shown => shown.Held;
 
     [Lua]
     public void OnDestroyModel(int index)

@@ -18,7 +18,7 @@ public sealed partial class StageImage
     protected override void EachLateFrame()
     {
         base.EachLateFrame();
-        if (isChangeShader && Role is { } role && _light.Alive() && -_light.Forward != shadowWay) ThrowShadow(role);
+        if (isChangeShader && Shown is { } role && _light.Alive() && -_light.Forward != shadowWay) ThrowShadow(role);
     }
 
     private void ThrowShadow(Transform role)

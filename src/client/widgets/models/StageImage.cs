@@ -22,9 +22,6 @@ public sealed partial class StageImage : FilmedImage
     private ModelUse _stage, _target;
     private Transform? _light;
     private string? _prefab;
-    private Vector3 _pos;
-    private Vector3 _scale;
-    private Quaternion _rot;
     private bool isChangeShader;
 
     /// <summary>How often everything was given back. A stage that was asked for before then is no longer wanted.</summary>
@@ -34,41 +31,6 @@ public sealed partial class StageImage : FilmedImage
     [Lua] public LuaFunction? onload { get; set => LuaHandles.Replace(ref field, value); }
 
     [Lua] public Camera? camera => mr?.camera;
-
-    [Lua] public SceneObject? target => Role?.Object;
-
-    [Lua]
-    public Vector3 pos
-    {
-        get => Role?.LocalPosition ?? _pos;
-        set
-        {
-            _pos = value;
-            Role?.LocalPosition = value;
-        }
-    }
-
-    [Lua]
-    public Vector3 scale
-    {
-        get => Role?.LocalScale ?? _scale;
-        set
-        {
-            _scale = value;
-            Role?.LocalScale = value;
-        }
-    }
-
-    [Lua]
-    public Quaternion rot
-    {
-        get => Role?.LocalRotation ?? _rot;
-        set
-        {
-            _rot = value;
-            Role?.LocalRotation = value;
-        }
-    }
 
     /// <summary>Holds all stages, until the game is restarted.</summary>
     private static Transform StageRoot
@@ -80,7 +42,7 @@ public sealed partial class StageImage : FilmedImage
         }
     }
 
-    private Transform? Role => _target.Held;
+    private protected override Transform? Shown => _target.Held;
 
     /// <param name="pos">Is not applied to a role that arrives: it stands in the middle of the stage.</param>
     /// <param name="isChangeShader">Whether the stage's light throws the role's shadow on the floor.</param>
@@ -190,7 +152,7 @@ public sealed partial class StageImage : FilmedImage
 
     private void ReleaseRole()
     {
-        if (Role is { } role)
+        if (Shown is { } role)
         {
             TakeShadow(role.Object);
             GameObjectUtil.DisposeGameObject(role.Object);
