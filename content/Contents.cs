@@ -31,9 +31,7 @@ internal static class Contents
             package.Shaders("content/shaders");
             package.Materials("content/materials");
             package.Motions("content/motions");
-            package.Picture("sea", NightSea.Draw);
-            package.Picture("coast_left", NightSea.DrawLeftCoast);
-            package.Picture("coast_right", NightSea.DrawRightCoast);
+            NightSea.Add(package);
             Widgets.Add(package);
 
             var blocks = new Blocks(package);
@@ -48,9 +46,7 @@ internal static class Contents
         });
         build.Package("main", "ui/common.qpk", package =>
         {
-            package.Picture("sea", NightSea.Draw);
-            package.Picture("coast_left", NightSea.DrawLeftCoast);
-            package.Picture("coast_right", NightSea.DrawRightCoast);
+            NightSea.Add(package);
             Widgets.Add(package);
             Icons.Add(package);
             UnitBars.Add(package);

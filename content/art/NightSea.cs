@@ -1,3 +1,4 @@
+using Builder;
 using SkiaSharp;
 
 namespace Content.Art;
@@ -18,11 +19,14 @@ internal static class NightSea
     private const float Horizon = 940;
     private const float MoonX = 636;
 
+    public static void Add(PackageDraft package)
+    {
+        package.Picture("sea", Draw);
+        package.Picture("coast_left", static () => Draw(Left, Side));
+        package.Picture("coast_right", static () => Draw(Width, Side));
+    }
+
     public static byte[] Draw() => Draw(0, Width);
-
-    public static byte[] DrawLeftCoast() => Draw(Left, Side);
-
-    public static byte[] DrawRightCoast() => Draw(Width, Side);
 
     /// <summary>A part of the whole view, which is painted anew for each, so that they meet without a seam.</summary>
     private static byte[] Draw(int from, int width) => Picture.Draw(width, Height, canvas =>
