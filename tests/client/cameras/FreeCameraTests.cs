@@ -10,7 +10,7 @@ namespace Client.Tests.cameras;
 [Collection("engine")]
 public sealed class FreeCameraTests : IDisposable
 {
-    private const int Move = 1, Down = 2, Up = 4;
+    private const int Down = 2, Up = 4;
 
     private readonly Headless engine = new();
 

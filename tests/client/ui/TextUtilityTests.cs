@@ -27,7 +27,7 @@ public sealed class TextUtilityTests : IDisposable
 
         Assert.Equal(new(150, height), UIUtil.GetTextPreferredSize(text, "灯灯灯灯灯", 200, out var lines));
         Assert.Equal(1, lines);
-        Assert.Equal(new(150, height), UIUtil.GetTextPreferredSize(text, "<b>灯灯</b><color=red>灯灯灯</color>", 200, out lines));
+        Assert.Equal(new(150, height), UIUtil.GetTextPreferredSize(text, "<b>灯灯</b><color=red>灯灯灯</color>", 200, out _));
         // The third would reach the width exactly, which begins a line.
         Assert.Equal(new(60, height * 3), UIUtil.GetTextPreferredSize(text, "灯灯灯\n灯灯", 90, out lines));
         Assert.Equal(3, lines);
