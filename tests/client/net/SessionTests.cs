@@ -174,7 +174,14 @@ public sealed class SessionTests : IAsyncLifetime
     {
         EnterGame();
         Messenger.Broadcast(ServerHandler.TOGGLE_SEND_CMD);
-        client.Scripts.DoString("local Shop = require 'Jaxo/model/Shop'  Shop.Pay(1002, 100)  Shop.Pay(1001, 600)");
+        // Players cannot ask so quickly.
+        client.Scripts.DoString("""
+            local function pay(item, price)
+              Messenger.Broadcast("trade.lua.pay", { objid = item, num = 1, price = price, tp = 0, tag1 = 0, tag2 = 0, tag3 = 0 })
+            end
+            pay(1002, 100)
+            pay(1001, 600)
+            """);
         client.Pass(1);
         Assert.Empty(Payments());
 
