@@ -5,6 +5,9 @@ using zub.ui.view;
 /// <summary>Holds the state in which the game's scripts run, and the ways into it.</summary>
 public sealed partial class LuaManager : Component
 {
+    /// <summary>A script that runs longer in one go has a loop without end.</summary>
+    private const float LongestSeconds = 5;
+
     private readonly List<LuaHandle> toDel = [];
     private LuaLoader? loader;
     private LuaLooper? loop;
@@ -71,6 +74,7 @@ public sealed partial class LuaManager : Component
         luaState.Register();
         ScriptMessages.Register();
         luaState.Start();
+        if (InitConfig.IsForAuthors) luaState.EndLoops(LongestSeconds);
         loop = Object.Add<LuaLooper>();
         loop.State = luaState;
         luaState.BridgeSteps(this);

@@ -21,6 +21,10 @@ public sealed unsafe partial class LuaState
     private Exception? failure;
     private nint stackBase;
 
+    /// <summary>How long scripts may keep the game waiting; 0 without an end.</summary>
+    private long longestMs;
+    private long endsAt;
+
     /// <summary>The script and line that called native code now, for the log, as in "a/b.lua:5: "; empty when none did.</summary>
     public static string Place => Running?.Helpers.Place.Call() as string ?? "";
 
@@ -60,7 +64,11 @@ public sealed unsafe partial class LuaState
     {
         if (Environment.CurrentManagedThreadId != thread) throw new InvalidOperationException("Scripts belong to the thread that opened their interpreter.");
         byte here;
-        if (depth == 0) stackBase = (nint)(&here);
+        if (depth == 0)
+        {
+            stackBase = (nint)(&here);
+            if (longestMs > 0) endsAt = Environment.TickCount64 + longestMs;
+        }
         if (++depth > DeepestCall) IsTooDeep = true;
     }
 
@@ -121,6 +129,16 @@ public sealed unsafe partial class LuaState
     {
         byte here;
         return stackBase - (nint)(&here) < LargestStack ? 0 : throw new LuaError("stack overflow: native functions and scripts call each other without end");
+    }
+
+    /// <summary>For the script <c>library</c>: an error when the game has waited too long for the outermost call.</summary>
+    private int CheckTime()
+    {
+        var now = Environment.TickCount64;
+        if (now < endsAt) return 0;
+        // Whoever hears of the error still has to run.
+        endsAt = now + longestMs / 10;
+        throw new LuaError($"the game has waited {longestMs / 1000f:0.#} seconds for this: is it a loop without end?");
     }
 
     private static int Enlist(LuaState state)

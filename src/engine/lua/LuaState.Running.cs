@@ -81,6 +81,18 @@ public sealed unsafe partial class LuaState
         Set("alive", alive);
     }
 
+    /// <summary>
+    /// From now on a script that keeps the game waiting for so long ends with an error, which names the line of a loop without
+    /// end. Scripts run slower for it, so it is for their authors only.
+    /// </summary>
+    public void EndLoops(float seconds)
+    {
+        if (!IsOpen) return;
+        longestMs = (long)(seconds * 1000);
+        using var check = Native(static (s, _) => s.CheckTime());
+        Helpers.Watch.Call(check);
+    }
+
     /// <summary>Lets scripts run steps on this component; they end with it.</summary>
     public void BridgeSteps(Component host) => RunOwn("steps", new LuaSteps(host));
 

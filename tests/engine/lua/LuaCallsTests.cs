@@ -88,6 +88,20 @@ public sealed class LuaCallsTests : LuaFixture
         Assert.Equal("1", Run("return 1"));
     }
 
+    [Theory]
+    [InlineData("while true do end")]
+    [InlineData("while true do pcall(function() n = n + 1 end) end")]
+    [InlineData("local function f() return f() end f()")]
+    [InlineData("coroutine.wrap(function() while true do thing:Resize(1) end end)()")]
+    public void For_authors_a_loop_without_end_is_an_error_with_its_line(string loop)
+    {
+        State.Set("thing", new Thing());
+        State.EndLoops(0.2f);
+        var error = Assert.Throws<LuaError>(() => State.DoString("local n = 0\n" + loop));
+        Assert.Contains("chunk:2: the game has waited 0.2 seconds for this", error.Message);
+        Assert.Equal("3", Run("return 1 + 2"));
+    }
+
     /// <summary>Each listener raises the event twice: if every call went on after the error, this would not end.</summary>
     [Fact]
     public void Listeners_that_call_each_other_without_end_are_logged_and_the_rest_goes_on()

@@ -11,14 +11,11 @@ namespace zub;
 /// <param name="table">What the table describes.</param>
 internal sealed class TableKeys(string table, params string[] known)
 {
-    /// <summary>Set by <c>./run</c>, which authors start the game with.</summary>
-    private static readonly bool isForAuthors = Environment.GetEnvironmentVariable("LANTERN_AUTHOR") is { Length: > 0 };
-
     private readonly HashSet<string> expected = [.. known];
 
     public void Check(LuaTable fields)
     {
-        if (!isForAuthors && !InitConfig.IsDebug) return;
+        if (!InitConfig.IsForAuthors) return;
         foreach (var (key, value) in fields.Pairs())
         {
             (value as LuaHandle)?.Dispose();

@@ -29,6 +29,9 @@ public sealed partial class InitConfig : Component
     public SceneConfigObj? sceneConfig;
     public int vibrateDuration = 30;
 
+    /// <summary>Set by <c>./run</c>, which authors start the game with.</summary>
+    private static readonly bool isStartedForAuthors = Environment.GetEnvironmentVariable("LANTERN_AUTHOR") is { Length: > 0 };
+
     [Stored]
     private int _cameraAnimationLevel = 10;
 
@@ -38,6 +41,9 @@ public sealed partial class InitConfig : Component
 
     /// <summary>Writes every log line and opens the tools for developers.</summary>
     public static bool IsDebug { get; set; }
+
+    /// <summary>Whether whoever plays may be writing the scripts, and is told of slips that players need not hear of.</summary>
+    public static bool IsForAuthors => IsDebug || isStartedForAuthors;
 
     /// <summary>The small installation, which fetches most packages later.</summary>
     public static bool IsShowMini { get; set; }

@@ -27,6 +27,8 @@ internal sealed class LuaHelpers(LuaTable functions)
 
     public LuaFunction Require { get; } = functions.GetFunction("require")!;
 
+    public LuaFunction Watch { get; } = functions.GetFunction("watch")!;
+
     public LuaFunction ReadWith { get; } = functions.GetFunction("readWith")!;
 
     public LuaFunction Preload { get; } = functions.GetFunction("preload")!;

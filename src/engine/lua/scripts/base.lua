@@ -209,6 +209,9 @@ function base.readWith(load)
     library.loaders[2] = function(module) return load((gsub(module, "%.", "/"))) end
 end
 
+-- `check` raises an error in scripts that run too long.
+function base.watch(check) library.watch(wrap(check)) end
+
 function base.preload(module, opener)
     preload[gsub(module, "/", ".")] = opener
 end

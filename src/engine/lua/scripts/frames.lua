@@ -34,5 +34,6 @@ function Timer.new(fn, seconds, loops)
 end
 
 function Timer:stop()
+    if not self then error("stop is called with ':' on a timer", 2) end
     looper:StopRinging(self.ring)
 end

@@ -23,6 +23,7 @@ local named = {
 
 local error, getinfo, load, loadfile, next, pcall, require, type = error, debug.getinfo, load, loadfile, next, pcall, require, type
 local gsub, match, wrap, min = string.gsub, string.match, coroutine.wrap, math.min
+local jit, sethook = jit, debug.sethook
 
 -- Native modules lie in the machine's folders. In the one where the program was started, a script could leave one for the
 -- next time.
@@ -137,6 +138,7 @@ local function reaching(use, writes)
 end
 
 io.input("/dev/null")
+io.stdout:setvbuf("line") -- or what scripts print comes long after it where a file takes it
 io.input, io.lines, io.output = reaching(io.input), reaching(io.lines), reaching(io.output, true)
 
 local openFile, rename = io.open, os.rename
@@ -177,4 +179,10 @@ for library, names in pairs(named) do
     end
 end
 
-return {modules = modules, loaders = system.loaders}
+-- Calls `check` now and then while scripts run. A compiled loop never would, so nothing is compiled from then on.
+local function watch(check)
+    jit.off()
+    sethook(check, "", 100000)
+end
+
+return {modules = modules, loaders = system.loaders, watch = watch}

@@ -20,14 +20,19 @@ function Steps.start(fn)
     end)
 end
 
+local function wait(...)
+    if not coroutine.isyieldable() then error("only work that Steps.start began can wait", 3) end
+    coroutine.yield(...)
+end
+
 -- Until the next frame.
-function Steps.frame() coroutine.yield() end
+function Steps.frame() wait() end
 
 -- So many seconds of game time.
-function Steps.wait(seconds) coroutine.yield(seconds) end
+function Steps.wait(seconds) wait(seconds) end
 
 -- Until a request, such as the loading of a scene, or a task is done. Gives the task's result.
 function Steps.done(request)
-    coroutine.yield(request)
+    wait(request)
     return host:ResultOf(request)
 end
