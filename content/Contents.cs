@@ -97,7 +97,7 @@ internal static class Contents
         SeaChart.Add(build);
         ActivityPictures.Add(build);
         build.Scripts("content/lua");
-        build.Script("Jaxo/words", build.Words.Script);
+        build.Script(Translations.Module, build.Words.Script);
         build.Texts();
         build.Tables("content/tables");
     }

@@ -57,12 +57,13 @@ internal sealed partial class ContentBuild(Sources sources, string artifacts)
     public void Scripts(string folder)
     {
         using var scripts = new LuaState(new LuaReader());
-        var names = new ScriptNames(sources.Files(folder));
+        var names = new ScriptNames(sources.Files(folder).ToDictionary(source => source, sources.Text), [.. whereInMain.Objs.SelectMany(package => package.Keys)]);
         foreach (var source in sources.Files(folder))
         {
             var text = sources.Read(source);
             if (scripts.MistakeIn(text, source) is { } mistake) mistakes.Add(Located(source, mistake));
-            mistakes.AddRange(names.Mistakes(source, Encoding.UTF8.GetString(text)));
+            mistakes.AddRange(names.Mistakes(source));
+            foreach (var warning in names.Idle(source)) Console.Error.WriteLine(warning);
             publication.Add("lua/" + Path.GetRelativePath(folder, source), ResType.LUA, text);
         }
         Words.Check(sources, folder);

@@ -1,14 +1,20 @@
 using System.Reflection;
 using System.Text.RegularExpressions;
+using ProtoCmd;
 using zub;
+using zub.config;
 
 namespace Builder;
 
-/// <summary>What scripts name in vain without any error while the game runs: events that the client does not have, and dialogs.</summary>
-/// <param name="scripts">The files of all scripts.</param>
-internal sealed partial class ScriptNames(IEnumerable<string> scripts)
+/// <summary>
+/// What is wrong in scripts that Lua takes: signs of another writing system, and names that lead nowhere. While the game
+/// runs, most of it does nothing at all.
+/// </summary>
+/// <param name="scripts">The texts of all scripts by their files.</param>
+/// <param name="assets">What the packages of screens hold, by file names.</param>
+internal sealed partial class ScriptNames(IReadOnlyDictionary<string, string> scripts, IReadOnlyCollection<string> assets)
 {
-    private const string Controllers = "/Jaxo/ctrl/", ControllerEnd = "Ctrl.lua";
+    private const string Root = "content/lua/", Controllers = Root + "Jaxo/ctrl/", ControllerEnd = "Ctrl.lua";
 
     /// <summary>The client declares each event as a constant.</summary>
     private static readonly HashSet<string> events =
@@ -19,32 +25,82 @@ internal sealed partial class ScriptNames(IEnumerable<string> scripts)
            select (string)field.GetRawConstantValue()!,
     ];
 
-    private readonly HashSet<string> dialogs =
-    [
-        .. from script in scripts
-           let start = script.IndexOf(Controllers, StringComparison.Ordinal)
-           where start >= 0 && script.EndsWith(ControllerEnd, StringComparison.Ordinal)
-           select script[(start + Controllers.Length)..^ControllerEnd.Length],
-    ];
+    /// <summary>Each command's group and number.</summary>
+    private static readonly Dictionary<string, string> commands = (
+        from type in typeof(Message).Assembly.GetTypes()
+        where type.IsSubclassOf(typeof(Message)) && type.GetField("TYPE") != null
+        select type).ToDictionary(type => type.Name, type => $"{type.GetField("TYPE")!.GetRawConstantValue()}, {type.GetField("SUBTYPE")!.GetRawConstantValue()}");
 
-    public IEnumerable<string> Mistakes(string file, string text)
+    /// <summary>What the client calls of a dialog by itself.</summary>
+    private static readonly HashSet<string> callbacks = ["OnCreate", "OnFocus", "OnBlur", "OnHide", "OnClose"];
+
+    private readonly Dictionary<string, int> words = scripts.Values.SelectMany(text => Word().Matches(text)).CountBy(word => word.Value).ToDictionary();
+
+    public IEnumerable<string> Mistakes(string file)
     {
-        foreach (var (number, line) in text.Split('\n').Index())
+        var text = Part().Replace(scripts[file], part => part.Value.StartsWith("--", StringComparison.Ordinal) ? new string('\n', part.Value.Count(sign => sign == '\n')) : part.Value);
+        return
+        [
+            .. IsDialog(file) ? MistakesOfDialog(file[Controllers.Length..^ControllerEnd.Length]) : [],
+            .. Find(Part(), sign => sign.Groups["sign"].Success ? $"\"{sign.Groups["sign"]}\" is no sign of Lua" : null),
+            .. Find(Module(), call => scripts.ContainsKey($"{Root}{call.Groups[1]}.lua") || call.Groups[1].Value == Translations.Module ? null : $"there is no script \"{call.Groups[1]}\""),
+            .. Find(Event(), call => events.Contains(call.Groups[1].Value) ? null : $"the client has no event \"{call.Groups[1]}\""),
+            .. Find(Dialog(), call => scripts.ContainsKey(Controllers + call.Groups[1] + ControllerEnd) ? null : $"there is no dialog \"{call.Groups[1]}\""),
+            .. Find(Table(), call => ConfigTables.All.Any(table => table.Name == call.Groups[1].Value) ? null : $"there is no table \"{call.Groups[1]}\""),
+            .. Find(Colon(), call => $"{call.Groups[1]} is called with \".\""),
+            .. Find(Command(), call => !commands.TryGetValue(call.Groups[2].Value, out var number) ? $"there is no command \"{call.Groups[2]}\"" : number == call.Groups[1].Value ? null : $"{call.Groups[2]} has the numbers {number}"),
+        ];
+
+        IEnumerable<string> MistakesOfDialog(string dialog)
         {
-            foreach (Match call in Event().Matches(line))
-            {
-                if (!events.Contains(call.Groups[1].Value)) yield return ContentException.At(file, number + 1, $"the client has no event \"{call.Groups[1].Value}\"");
-            }
-            foreach (Match call in Dialog().Matches(line))
-            {
-                if (!dialogs.Contains(call.Groups[1].Value)) yield return ContentException.At(file, number + 1, $"there is no dialog \"{call.Groups[1].Value}\"");
-            }
+            var controller = dialog.Split('/')[^1] + "Ctrl";
+            if (!Regex.IsMatch(text, $@"^{controller}\s*=", RegexOptions.Multiline)) yield return ContentException.At(file, $"the dialog must be the global table {controller}");
+            if (!Panel().IsMatch(text)) yield return ContentException.At(file, "GetPanelName must give the names of the dialog and of its screen");
+            foreach (var mistake in Find(Panel(), panel => panel.Groups[1].Value != dialog ? $"this is the dialog \"{dialog}\"" : assets.Contains(panel.Groups[2] + ".prefab") ? null : $"there is no screen \"{panel.Groups[2]}\"")) yield return mistake;
         }
+
+        IEnumerable<string> Find(Regex names, Func<Match, string?> mistake) =>
+            from name in names.Matches(text) let wrong = mistake(name) where wrong != null select ContentException.At(file, LineOf(name), wrong);
+
+        int LineOf(Match name) => text.AsSpan(0, name.Index).Count('\n') + 1;
     }
+
+    /// <summary>Callbacks of a dialog that nobody calls, as they are misspelt.</summary>
+    public IEnumerable<string> Idle(string file) =>
+        from callback in Callback().Matches(scripts[file])
+        where IsDialog(file) && words[callback.Groups[1].Value] == 1 && !callbacks.Contains(callback.Groups[1].Value)
+        select $"{file}({scripts[file].AsSpan(0, callback.Index).Count('\n') + 1}): warning : nobody calls {callback.Groups[1]}";
+
+    private static bool IsDialog(string file) => file.StartsWith(Controllers, StringComparison.Ordinal) && file.EndsWith(ControllerEnd, StringComparison.Ordinal);
+
+    /// <summary>Comments and texts, in which everything may stand, and signs that Lua does not have.</summary>
+    [GeneratedRegex("""--\[(=*)\[[\s\S]*?\]\1\]|--[^\n]*|\[(=*)\[[\s\S]*?\]\2\]|"(?:\\[\s\S]|[^"\\\n])*"?|'(?:\\[\s\S]|[^'\\\n])*'?|(?<sign>[^\x00-\x7F\p{L}\p{N}\p{M}])""")]
+    private static partial Regex Part();
+
+    [GeneratedRegex(@"\brequire\s*\(?\s*""([^""]*/[^""]*)""(?!\s*\.\.)")]
+    private static partial Regex Module();
 
     [GeneratedRegex(@"\bMessenger\.\w+\(""([^""]*)""\s*[,)]")]
     private static partial Regex Event();
 
     [GeneratedRegex(@"\bUIController\.(?:Open|Close)\(""([^""]*)""\s*[,)]")]
     private static partial Regex Dialog();
+
+    [GeneratedRegex(@"\bGetPanelName\(\)\s*return ""([^""]*)"", ""([^""]*)""")]
+    private static partial Regex Panel();
+
+    [GeneratedRegex(@"\bConfigAsset\.(?:GetById|GetAll)\(""([^""]*)""")]
+    private static partial Regex Table();
+
+    [GeneratedRegex(@"\b(UIController|CmdHandler|ConfigAsset|Messenger|LuaUtil|ModelUtil|FightUtil|EffectUtil|MessageBox2?):\w+")]
+    private static partial Regex Colon();
+
+    [GeneratedRegex(@"\bCmdHandler\.(?:On|Send)\((\d+, \d+), ""(\w*)""")]
+    private static partial Regex Command();
+
+    [GeneratedRegex(@"^function \w+[.:](On\w+)", RegexOptions.Multiline)]
+    private static partial Regex Callback();
+
+    [GeneratedRegex(@"\w+")]
+    private static partial Regex Word();
 }

@@ -6,6 +6,8 @@ namespace Builder;
 /// <summary>The files of the project that content is made from.</summary>
 internal sealed class Sources(string project)
 {
+    private static readonly UTF8Encoding utf8 = new(false, throwOnInvalidBytes: true);
+
     private readonly Dictionary<string, string> hashes = [];
 
     public string PathOf(string name) => Path.Combine(project, name);
@@ -14,7 +16,21 @@ internal sealed class Sources(string project)
 
     public byte[] Read(string name) => File.ReadAllBytes(PathOf(name));
 
-    public string Text(string name) => File.ReadAllText(PathOf(name));
+    /// <summary>A text, however its lines end.</summary>
+    public string Text(string name)
+    {
+        var bytes = Read(name);
+        try
+        {
+            return utf8.GetString(bytes).TrimStart('\uFEFF').Replace("\r\n", "\n");
+        }
+        catch (DecoderFallbackException e)
+        {
+            throw new ContentException(ContentException.At(name, bytes.AsSpan(0, e.Index).Count((byte)'\n') + 1, "this is no UTF-8, in which all texts must be saved"));
+        }
+    }
+
+    public string[] Lines(string name) => Text(name).TrimEnd('\n') is { Length: > 0 } text ? text.Split('\n') : [];
 
     /// <summary>Changes with the name or content of any file in the folders. During one build they stay the same.</summary>
     public string Hash(params string[] foldersAndFiles)

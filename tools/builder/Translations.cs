@@ -11,6 +11,9 @@ internal sealed partial class Translations
 {
     public const string Source = "content/texts/words.tsv";
 
+    /// <summary>The script with the texts' numbers, which the builder writes.</summary>
+    public const string Module = "Jaxo/words";
+
     private const string LineEnd = "\r\n";
 
     private readonly string[][] lines;
@@ -61,7 +64,7 @@ internal sealed partial class Translations
     {
         foreach (var file in sources.Files(folder))
         {
-            var lines = File.ReadAllLines(sources.PathOf(file));
+            var lines = sources.Lines(file);
             for (var i = 0; i < lines.Length; i++)
             {
                 foreach (Match text in ChineseText().Matches(lines[i]))

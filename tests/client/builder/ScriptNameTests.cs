@@ -9,11 +9,41 @@ public sealed class ScriptNameTests
     [InlineData("Messenger.Broadcast(\"restart.gane\")", "the client has no event \"restart.gane\"")]
     [InlineData("Messenger.AddListener(\"scene.loaded\", f)", "the client has no event \"scene.loaded\"")]
     [InlineData("lb:AddClick(dialog.back, function() UIController.Close(\"bag/Bags\") end)", "there is no dialog \"bag/Bags\"")]
+    [InlineData("local Bag = require \"Jaxo/model/bag\"", "there is no script \"Jaxo/model/bag\"")]
+    [InlineData("CmdHandler.Send(4, 3, \"stItemUserUserCmd\", { itemID = 1 })", "there is no command \"stItemUserUserCmd\"")]
+    [InlineData("CmdHandler.On(4, 3, \"stItemUseResultUserCmd\", f)", "stItemUseResultUserCmd has the numbers 4, 4")]
+    [InlineData("ConfigAsset.GetById(\"HeroesConfig\", 1)", "there is no table \"HeroesConfig\"")]
+    [InlineData("UIController:Open(\"bag/Bag\")", "UIController is called with \".\"")]
+    [InlineData("f(\"一，二\"，2) -- 三，四", "\"，\" is no sign of Lua")]
+    [InlineData("CmdHandler.On(4, 4, \"stItemUseResultUserCmd\", f) require \"Jaxo/model/Bag\"", null)]
+    [InlineData("f() -- UIController.Open(\"bag/Bags\")", null)]
     [InlineData("Messenger.Broadcast(\"restart.game\") UIController.Open(\"bag/Bag\", 1) UIController.Open(\"bag/\" .. name)", null)]
     public void A_name_that_nobody_hears_is_told_with_its_line(string line, string? mistake)
     {
-        var names = new ScriptNames(["content/lua/Jaxo/ctrl/bag/BagCtrl.lua", "content/lua/Jaxo/model/Bag.lua"]);
-        string[] expected = mistake == null ? [] : ["Bag.lua(2): error : " + mistake];
-        Assert.Equal(expected, names.Mistakes("Bag.lua", "local f\n" + line));
+        const string file = "content/lua/Jaxo/model/Bag.lua";
+        var names = new ScriptNames(new Dictionary<string, string> { ["content/lua/Jaxo/ctrl/bag/BagCtrl.lua"] = "", [file] = "local f\n" + line }, []);
+        string[] expected = mistake == null ? [] : [$"{file}(2): error : {mistake}"];
+        Assert.Equal(expected, names.Mistakes(file));
+    }
+
+    [Theory]
+    [InlineData("BagCtrl = {}\nfunction BagCtrl.GetPanelName() return \"bag/Bag\", \"bag\" end", null)]
+    [InlineData("BgaCtrl = {}\nfunction BgaCtrl.GetPanelName() return \"bag/Bag\", \"bag\" end", " : error : the dialog must be the global table BagCtrl")]
+    [InlineData("BagCtrl = {}", " : error : GetPanelName must give the names of the dialog and of its screen")]
+    [InlineData("BagCtrl = {}\nfunction BagCtrl.GetPanelName() return \"bags/Bag\", \"bag\" end", "(2): error : this is the dialog \"bag/Bag\"")]
+    [InlineData("BagCtrl = {}\nfunction BagCtrl.GetPanelName() return \"bag/Bag\", \"bga\" end", "(2): error : there is no screen \"bga\"")]
+    public void A_dialog_that_could_not_open_is_told(string script, string? mistake)
+    {
+        const string file = "content/lua/Jaxo/ctrl/bag/BagCtrl.lua";
+        string[] expected = mistake == null ? [] : [file + mistake];
+        Assert.Equal(expected, new ScriptNames(new Dictionary<string, string> { [file] = script }, ["bag.prefab"]).Mistakes(file));
+    }
+
+    [Fact]
+    public void A_misspelt_callback_is_told_since_nobody_calls_it()
+    {
+        const string file = "content/lua/Jaxo/ctrl/bag/BagCtrl.lua";
+        var names = new ScriptNames(new Dictionary<string, string> { [file] = "function dialog.Awake(lb) dialog.Show() end\nfunction dialog.Show() end\nfunction dialog.OnColse() end" }, []);
+        Assert.Equal([$"{file}(3): warning : nobody calls OnColse"], names.Idle(file));
     }
 }

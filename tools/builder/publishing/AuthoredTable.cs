@@ -27,7 +27,7 @@ internal sealed record AuthoredTable(ConfigTable Table, string Source, ConfigCol
 
     private static AuthoredTable Read(Sources sources, string source, ConfigTable table, List<string> mistakes)
     {
-        var lines = sources.Exists(source) ? File.ReadAllLines(sources.PathOf(source)) : null;
+        var lines = sources.Exists(source) ? sources.Lines(source) : null;
         if (lines is []) mistakes.Add(ContentException.At(source, 1, "the first line must name the columns"));
         if (lines is null or []) return new(table, source, [], []);
 
@@ -40,7 +40,11 @@ internal sealed record AuthoredTable(ConfigTable Table, string Source, ConfigCol
         for (var row = 0; row < read.Rows.Length; row++)
         {
             var cells = read.Rows[row];
-            if (cells.Length != columns.Length) mistakes.Add(read.At(row, $"{cells.Length} cells for {columns.Length} columns"));
+            if (cells.Length != columns.Length)
+            {
+                mistakes.Add(read.At(row, $"{cells.Length} cells for {columns.Length} columns"));
+                continue;
+            }
             foreach (var (cell, column) in cells.Zip(columns).Where(pair => pair.Second.Name != null && !Fits(pair.First, pair.Second.Type)))
                 mistakes.Add(read.At(row, $"\"{cell}\" in the column {column.Name} of type {column.Type}"));
         }
