@@ -9,7 +9,9 @@ local Language = {}
 --- A text in the player's language, with values put in as string.format does.
 function Language.Text(text, ...)
   local translated = numbers[text] and Localization.GetByKey(numbers[text]) or text
-  return select("#", ...) > 0 and translated:format(...) or translated
+  if select("#", ...) == 0 then return translated end
+  local isFine, filled = pcall(string.format, translated, ...)
+  return isFine and filled or error(("%s: %s"):format(text, filled:match("%((.*)%)") or filled), 2)
 end
 
 --- The one of several texts that stands for the player's language.

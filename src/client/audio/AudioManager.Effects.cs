@@ -18,6 +18,8 @@ public sealed partial class AudioManager
     private readonly Dictionary<string, float> audioClipPlayTimeDic = [];
     private readonly List<DelayPlayItem> delayPlayDic = [];
 
+    private static readonly TableKeys soundKeys = new("sound", "fileName", "delay", "type", "volume");
+
     /// <summary>The playing sources of skill sounds, by the names of their objects.</summary>
     private readonly Dictionary<string, AudioSource> audioSourceDic = [];
 
@@ -32,8 +34,11 @@ public sealed partial class AudioManager
         else delaySound.Add(new DelayItem { soundName = fileName, delayTime = Clock.Now + delay, type = type, volume = volume });
     }
 
-    public void onPlayLuaSound(LuaTable table) =>
+    public void onPlayLuaSound(LuaTable table)
+    {
+        soundKeys.Check(table);
         onPlaySound(table.Text("fileName"), table.Number("delay"), (byte)table.Number("type"), (uint)table.Number("volume"));
+    }
 
     public void PlaySound(string fileName, byte type, uint volume)
     {

@@ -12,6 +12,8 @@ public sealed partial class AudioManager
     private string curBgMusic = "";
 
     /// <summary>The music asked for last: one whose clip arrives later than that of a newer one is dropped.</summary>
+    private static readonly TableKeys musicKeys = new("piece of music", "fileName", "mode", "volume");
+
     private string? wantedBgMusic;
 
     private string OldBgMusic = "";
@@ -22,6 +24,7 @@ public sealed partial class AudioManager
     /// <summary>Plays what a script asks for and remembers the music before it.</summary>
     public void onPlayLuaBG(LuaTable table)
     {
+        musicKeys.Check(table);
         if (curBgMusic != "")
         {
             OldBgMusic = curBgMusic;

@@ -13,6 +13,7 @@ public sealed partial class AudioManager
     /// <summary>Plays a line for a script. Its delay is in milliseconds and cut to whole seconds.</summary>
     public void onPlayLuaSoundSpeak(LuaTable table)
     {
+        soundKeys.Check(table);
         var fileName = table.Text("fileName");
         var delay = (int)table.Number("delay");
         var volume = (uint)table.Number("volume");

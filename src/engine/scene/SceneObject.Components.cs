@@ -37,7 +37,7 @@ public sealed partial class SceneObject
     public Component Add(string className) =>
         StoredClass.Find(className)?.Type is { } type && type.IsSubclassOf(typeof(Component))
             ? Add(type)
-            : throw new ArgumentException("There is no component " + className);
+            : throw new ArgumentException($"There is no component {className}. It is added by its full name, such as Engine.Light");
 
     public T? Get<T>() where T : class
     {

@@ -1,10 +1,11 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 using Engine;
 
 namespace zub.util;
 
 /// <summary>The texts of log lines, the same for the client's log and the battle log.</summary>
-internal static class LogTexts
+internal static partial class LogTexts
 {
     public static string Stamp(string text) =>
         string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:yyyy-MM-dd HH:mm:ss,fff}{text}");
@@ -22,6 +23,17 @@ internal static class LogTexts
         return $" [{LogLevel.EXCEPT}]: {prefix}{ex.Message}{calls}{cause.StackTrace}";
     }
 
+    /// <summary>
+    /// Whoever watches the console may be writing the scripts: where these led to an error, it stands there with their calls
+    /// alone. The file has those of the client, too.
+    /// </summary>
+    public static string ForConsole(string line)
+    {
+        const string Calls = "\nstack traceback:\n";
+        var parts = line.Split(Calls);
+        return parts.Length == 1 ? line : Native().Replace(parts[0] + Calls + parts[1], "");
+    }
+
     public static string OfEngine(LogLevel level, string message, string stackTrace) =>
         $" [SYS_{level}]: {message}\n{stackTrace}";
 
@@ -34,4 +46,7 @@ internal static class LogTexts
         LogKind.Exception => LogLevel.EXCEPT,
         _ => LogLevel.DEBUG,
     };
+
+    [GeneratedRegex(@"\n(?:   at |\t\[C\]: |\tengine/base\.lua:).*")]
+    private static partial Regex Native();
 }

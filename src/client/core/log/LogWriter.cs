@@ -146,7 +146,7 @@ public sealed class LogWriter
     {
         if (level is LogLevel.DEBUG or LogLevel.INFO) Log.Info(msg);
         else if (level == LogLevel.WARNING) Log.Warn(msg);
-        else if (level == LogLevel.ERROR) Log.Error(msg);
+        else if (level == LogLevel.ERROR) Log.Error(LogTexts.ForConsole(msg));
     }
 
     private void WhenProcessEnds(object? sender, EventArgs e) => WriteWaiting();
