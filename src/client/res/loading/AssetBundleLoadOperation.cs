@@ -40,7 +40,7 @@ public abstract class AssetBundleLoadOperation(string bundleName)
             isHopeless = false;
             return null;
         }
-        if (isHopeless) loader.TellOnce("failed to get assetbundle :" + BundleName);
+        if (isHopeless) loader.TellOnce("failed to get assetbundle :", BundleName);
         return isHopeless ? null : record;
     }
 }

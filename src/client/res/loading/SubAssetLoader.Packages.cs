@@ -124,7 +124,7 @@ public sealed partial class SubAssetLoader
         var entry = EntryOf(name);
         if (path.Length == 0 && (entry == null || ContentBases.Of(entry.pos) == null))
         {
-            if (name.Length > 0) TellOnce("failed to get url:" + name);
+            if (name.Length > 0) TellOnce("failed to get url:", name);
             return null;
         }
         var record = new LoadedAssetBundle(name);

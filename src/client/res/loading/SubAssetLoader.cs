@@ -107,9 +107,9 @@ public sealed partial class SubAssetLoader
     }
 
     /// <summary>What is missing is asked for again and again, such as the effect of a skill.</summary>
-    internal void TellOnce(string problem)
+    internal void TellOnce(string problem, string package)
     {
-        if (told.Add(problem)) LoggerHelper.Error(problem, true);
+        if (told.Add(package)) LoggerHelper.Error(problem + package, true);
     }
 
     private static void Fail(LoadedAssetBundle record, string reason)
