@@ -73,11 +73,12 @@ function Battle.TellResult(isWon)
     if isle == Voyage.lit + 1 then won = isle end
     Voyage.Win(isle)
   end
+  local show = Battle.show -- the next one may have begun by then
   Timer.new(function()
-    if not Battle.show then return end
+    if Battle.show ~= show then return end
     UIController.Close("battle/Battle")
     Timer.new(function()
-      if Battle.show then UIController.Open("battle/BattleResult") end
+      if Battle.show == show then UIController.Open("battle/BattleResult") end
     end, 0.2)
   end, 1.8)
 end
