@@ -108,12 +108,15 @@ public sealed partial class SoakTests
             end = new Census();
             Console.WriteLine($"battle {battle}: {holdings}, {end.Total} objects in all, {Messenger.ListenerCount} listeners");
             if (settled != null) Console.WriteLine(end.Grown(settled, 5));
-            if (battle == 2 * BattlesOfAnAccount) settled = end;
+            if (battle > Battles / 2) continue;
+            // Whoever saw only short fights has no floating numbers yet, for instance.
+            if (settled != null) end.RaiseTo(settled);
+            settled = end;
         }
         // The client tells of a minimised window as loudly as of an error.
         Assert.DoesNotContain(game.Errors, static error => !error.StartsWith("Game Pause", StringComparison.Ordinal));
         // A dialog more or less is kept for its next opening.
-        Assert.Equal("", end!.Grown(settled!, Battles / 2));
+        Assert.Equal("", end!.Grown(settled!, Battles / 4));
     }
 
     private static void Fight(Game game, Random random)
