@@ -10,7 +10,7 @@ public sealed partial class SoakTests
     [InlineData(2)]
     public void A_player_finds_home_whatever_they_did_and_whatever_broke(int seed)
     {
-        using var game = new Game(375, 667) { ExpectedErrors = [.. expectedErrors, "login failed:", "GetAllUrlFail", "no usable configuration", "unusable answer", "SendPostBIEvent failed"] };
+        using var game = new Game(375, 667) { ExpectedErrors = [.. expectedErrors, "login failed:", "GetAllUrlFail", "no usable configuration", "unusable answer", LatePoint] };
         var player = new RestlessPlayer(game, seed);
         try
         {

@@ -12,6 +12,12 @@ public sealed partial class SoakTests
     private const double RestlessMinutes = 10;
     private const int Battles = 100, BattlesOfAnAccount = 10;
 
+    /// <summary>So many presses without coming somewhere mean that no way leads there, however slow the machine is.</summary>
+    private const int MostPresses = 30_000;
+
+    /// <summary>A tracking point is given up after some seconds, and a busy machine may need more.</summary>
+    private const string LatePoint = "SendPostBIEvent failed";
+
     /// <summary>What an impatient player presses on each screen; the last leads back.</summary>
     private static readonly (string Dialog, string[] Places)[] temptations =
     [
@@ -37,7 +43,7 @@ public sealed partial class SoakTests
     [Fact(Explicit = true)]
     public void Many_visits_leave_nothing_behind()
     {
-        using var game = new Game();
+        using var game = new Game { ExpectedErrors = [LatePoint] };
         Holdings? settled = null;
         for (var visit = 1; visit <= Visits; visit++)
         {
@@ -62,7 +68,7 @@ public sealed partial class SoakTests
     [InlineData(29)]
     public void Minutes_of_restless_pressing_leave_nothing_behind(int seed)
     {
-        using var game = new Game();
+        using var game = new Game { ExpectedErrors = [LatePoint] };
         var random = new Random(seed);
         game.SignIn("ada");
         game.EnterIsland();
@@ -80,7 +86,7 @@ public sealed partial class SoakTests
     [Fact(Explicit = true)]
     public void A_hundred_battles_leave_nothing_behind()
     {
-        using var game = new Game(375, 667);
+        using var game = new Game(375, 667) { ExpectedErrors = [LatePoint] };
         var random = new Random(7);
         Census? settled = null, end = null;
         for (var battle = 1; battle <= Battles; battle++)
@@ -140,10 +146,10 @@ public sealed partial class SoakTests
     /// <summary>Presses whatever comes for half of the time, and until no screen is left that has not been seen.</summary>
     private static void Press(Game game, Random random, HashSet<string> unseen)
     {
-        const double half = RestlessMinutes * 60_000 / 2;
-        for (var end = Environment.TickCount64 + half; Environment.TickCount64 < end || unseen.Count > 0;)
+        var end = Environment.TickCount64 + RestlessMinutes * 60_000 / 2;
+        for (var presses = 0; Environment.TickCount64 < end || unseen.Count > 0; presses++)
         {
-            Assert.True(Environment.TickCount64 < end + 4 * half, $"The player never came to {string.Join(", ", unseen)}.");
+            Assert.True(Environment.TickCount64 < end || presses < MostPresses, $"The player never came to {string.Join(", ", unseen)}.");
             if (OnTop(game) is var (dialog, places))
             {
                 unseen.Remove(dialog);
