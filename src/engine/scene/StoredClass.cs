@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
-using System.Linq.Expressions;
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using System.Runtime.ExceptionServices;
 using System.Runtime.Loader;
 
 namespace Engine;
@@ -15,21 +15,20 @@ internal sealed class StoredClass
     private static readonly HashSet<Assembly> searched = [];
     private static readonly ConcurrentDictionary<string, StoredClass> byName = new();
 
-    private readonly Func<object> make;
+    private Func<object>? make;
 
     private StoredClass(Type type)
     {
         Type = type;
         Name = type.GetCustomAttribute<StoredAttribute>(false)?.Name ?? type.FullName!;
-        Fields = [.. Members(type).Select(member => new StoredField(member))];
-        make = type.IsAbstract ? () => throw new InvalidOperationException($"{type.Name} is abstract.") : Maker(type);
     }
 
     public string Name { get; }
 
     public Type Type { get; }
 
-    public IReadOnlyList<StoredField> Fields { get; }
+    /// <summary>Looked up when somebody asks: most classes of the program are in no template.</summary>
+    public IReadOnlyList<StoredField> Fields => field ??= [.. Members(Type).Select(static member => new StoredField(member))];
 
     public static StoredClass Of(Type t) => classes.GetOrAdd(t, static type => new StoredClass(type));
 
@@ -64,9 +63,9 @@ internal sealed class StoredClass
         }
     }
 
-    public static object New(Type t) => Of(t).make();
+    public static object New(Type t) => Of(t).Create();
 
-    public object Create() => make();
+    public object Create() => (make ??= Maker(Type))();
 
     public StoredField? Field(string name)
     {
@@ -103,12 +102,22 @@ internal sealed class StoredClass
         }
     }
 
+    /// <summary>Calls the constructor without arguments, however it is protected; a class that has none starts empty.</summary>
     private static Func<object> Maker(Type type)
     {
-        if (type.IsValueType) return () => Activator.CreateInstance(type)!;
-        var constructor = type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, []);
-        return constructor == null
-            ? () => RuntimeHelpers.GetUninitializedObject(type)
-            : Expression.Lambda<Func<object>>(Expression.New(constructor)).Compile();
+        if (type.IsAbstract) return () => throw new InvalidOperationException($"{type.Name} is abstract.");
+        if (!type.IsValueType && type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, []) == null) return () => RuntimeHelpers.GetUninitializedObject(type);
+        return () =>
+        {
+            try
+            {
+                return Activator.CreateInstance(type, nonPublic: true)!;
+            }
+            catch (TargetInvocationException failure)
+            {
+                ExceptionDispatchInfo.Throw(failure.InnerException!);
+                throw;
+            }
+        };
     }
 }
