@@ -11,15 +11,15 @@ internal static class ActivityPictures
 
     public static void Add(ContentBuild build)
     {
-        using var sea = SKImage.FromEncodedData(NightSea.Draw());
-        build.ActivityPicture("1-lantern-night", Draw(sea, 60, 470, 1, (222, 190, 0.75f, -6), (488, 150, 1.05f, 5)));
-        build.ActivityPicture("2-far-towers", Draw(sea, 0, 679, 1.076f, (470, 120, 0.9f, 4)));
-        build.ActivityPicture("3-moonrise", Draw(sea, 110, 210, 1, (130, 180, 1.2f, -4), (250, 110, 0.5f, 3)));
+        build.ActivityPicture("1-lantern-night", () => Draw(60, 470, 1, (222, 190, 0.75f, -6), (488, 150, 1.05f, 5)));
+        build.ActivityPicture("2-far-towers", () => Draw(0, 679, 1.076f, (470, 120, 0.9f, 4)));
+        build.ActivityPicture("3-moonrise", () => Draw(110, 210, 1, (130, 180, 1.2f, -4), (250, 110, 0.5f, 3)));
     }
 
     /// <summary>A part of the night sea with more lanterns on it: their places, sizes and tilts.</summary>
-    private static byte[] Draw(SKImage sea, float left, float top, float zoom, params (float X, float Y, float Size, float Tilt)[] lanterns) => Picture.Draw(Width, Height, canvas =>
+    private static byte[] Draw(float left, float top, float zoom, params (float X, float Y, float Size, float Tilt)[] lanterns) => Picture.Draw(Width, Height, canvas =>
     {
+        using var sea = SKImage.FromEncodedData(NightSea.Draw());
         var frame = SKRect.Create(Width, Height);
         canvas.Save();
         using (var corners = new SKRoundRect(frame, 24)) canvas.ClipRoundRect(corners, antialias: true);

@@ -3,7 +3,6 @@ using Builder;
 using Content.Art;
 using Content.Island;
 using Content.Models;
-using Content.Screens;
 using Engine;
 using SkiaSharp;
 using zub.ui.view;

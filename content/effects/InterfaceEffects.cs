@@ -1,6 +1,5 @@
 using Builder;
 using Content.Art;
-using Content.Screens;
 using Engine;
 
 namespace Content.Effects;

@@ -3,7 +3,6 @@ using Builder;
 using Content.Art;
 using Content.Models;
 using Content.Models.Motions;
-using Content.Screens;
 using Engine;
 using SkiaSharp;
 using zub.view;

@@ -3,7 +3,6 @@ using Builder;
 using Content.Art;
 using Content.Effects;
 using Content.Models;
-using Content.Screens;
 using Content.Shots;
 using Engine;
 using SkiaSharp;

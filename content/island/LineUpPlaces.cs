@@ -2,7 +2,6 @@ using System.Numerics;
 using Builder;
 using Content.Art;
 using Content.Models;
-using Content.Screens;
 using Engine;
 
 namespace Content.Island;

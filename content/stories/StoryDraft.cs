@@ -2,7 +2,6 @@ using System.Numerics;
 using Builder;
 using Content.Art;
 using Content.Island;
-using Content.Screens;
 using Content.Screens.Stories;
 using Engine;
 using SkiaSharp;

@@ -51,7 +51,11 @@ internal sealed partial class ContentBuild(Sources sources, string artifacts)
     }
 
     /// <summary>A picture of an activity, which players see without an update.</summary>
-    public void ActivityPicture(string name, byte[] png) => Write(Path.Combine("published", "activity", name + ".png"), png);
+    public void ActivityPicture(string name, Func<byte[]> draw) => Write(Path.Combine("published", "activity", name + ".png"), Kept("activity-" + name, draw, draw));
+
+    /// <summary>What a slow step makes. It is kept until code changes that the content's own method can use.</summary>
+    public byte[] Kept(string step, Delegate content, Func<byte[]> make, params string[] others) =>
+        Cache.Get(step, sources.Hash([.. Rooms.SourcesOf(content), .. others, "Directory.Packages.props"]), make);
 
     /// <summary>All scripts below a folder; a module's name is its path there.</summary>
     public void Scripts(string folder)

@@ -112,9 +112,8 @@ internal sealed class PackageDraft(ContentBuild build, string tree, string name)
         return asset;
     }
 
-    /// <param name="content">The content's own method, whose code counts.</param>
     private byte[] Kept(string kind, string assetName, Delegate content, Func<byte[]> make, params string[] others) =>
-        build.Cache.Get($"{kind}-{name.Replace('/', '-')}-{assetName}", build.Sources.Hash([.. Rooms.SourcesOf(content), .. others, "Directory.Packages.props"]), make);
+        build.Kept($"{kind}-{name.Replace('/', '-')}-{assetName}", content, make, others);
 
     private byte[] Read(string source)
     {

@@ -10,11 +10,11 @@ internal static class Rooms
         ["shots"] = [],
         ["art"] = [],
         ["models"] = ["art"],
-        ["screens"] = ["models"],
-        ["effects"] = ["screens"],
-        ["island"] = ["effects", "shots"],
+        ["screens"] = ["art"],
+        ["effects"] = ["art"],
+        ["island"] = ["models", "effects", "shots"],
         ["chart"] = ["island"],
-        ["stories"] = ["island"],
+        ["stories"] = ["island", "screens"],
         ["scenes"] = ["screens"],
     };
 

@@ -9,6 +9,7 @@ internal sealed class Sources(string project)
     private static readonly UTF8Encoding utf8 = new(false, throwOnInvalidBytes: true);
 
     private readonly Dictionary<string, string> hashes = [];
+    private readonly Dictionary<string, byte[]> hashesOfFiles = [];
 
     public string PathOf(string name) => Path.Combine(project, name);
 
@@ -41,7 +42,7 @@ internal sealed class Sources(string project)
         foreach (var file in foldersAndFiles.SelectMany(Files))
         {
             hash.AppendData(Encoding.UTF8.GetBytes(file + "\n"));
-            hash.AppendData(SHA256.HashData(Read(file)));
+            hash.AppendData(HashOfFile(file));
         }
         return hashes[name] = Convert.ToHexStringLower(hash.GetHashAndReset());
     }
@@ -54,4 +55,6 @@ internal sealed class Sources(string project)
             .Select(path => Path.GetRelativePath(project, path).Replace('\\', '/'))
             .Order(StringComparer.Ordinal);
     }
+
+    private byte[] HashOfFile(string name) => hashesOfFiles.TryGetValue(name, out var known) ? known : hashesOfFiles[name] = SHA256.HashData(Read(name));
 }

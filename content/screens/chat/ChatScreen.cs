@@ -1,3 +1,4 @@
+using Content.Art;
 using Engine;
 using uiext;
 

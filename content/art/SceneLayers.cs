@@ -1,4 +1,4 @@
-namespace Content.Screens;
+namespace Content.Art;
 
 /// <summary>The layers that cameras tell apart; their names are in content/layers.json.</summary>
 internal static class SceneLayers
@@ -7,7 +7,7 @@ internal static class SceneLayers
     public const int InterfaceBlur = 7;
     public const int Hidden = 15, FadedOut = 19;
 
-    /// <summary>Models on a <see cref="ModelStage"/>.</summary>
+    /// <summary>Models that are shown in dialogs, on a stage of their own.</summary>
     public const int Filmed = 9;
 
     /// <summary>What stands on it besides, over parts of the interface.</summary>

@@ -6,7 +6,7 @@ using Engine;
 using SkiaSharp;
 using static Content.Models.Figure;
 
-namespace Content.Screens;
+namespace Content.Island;
 
 /// <summary>A round landing between two lanterns on which one role is shown, with its own camera and a light that players can swing.</summary>
 internal static class RoleStage
