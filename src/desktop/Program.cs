@@ -10,6 +10,7 @@ internal static class Program
 {
     private const int Width = 750;
     private const int Height = 1334;
+    private const string FirstScene = "scene1";
 
     private static int Main(string[] args)
     {
@@ -28,6 +29,9 @@ internal static class Program
             Deployment.Server = args[0].TrimEnd('/');
         }
 
+        // Workers get ready for what comes next while the system opens the window.
+        _ = BuiltIn.Prepare(FirstScene);
+        _ = WebRequest.Rehearse();
         try
         {
             Runner.Open(RunMode.Window, Width, Height, "");
@@ -44,7 +48,7 @@ internal static class Program
         OwnTexts.FollowSystem();
         using (DesktopHost.Start())
         {
-            Scenes.Load("scene1");
+            Scenes.Load(FirstScene);
             Runner.Loop();
         }
         Runner.Close();

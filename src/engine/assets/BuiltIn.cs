@@ -6,10 +6,18 @@ public static class BuiltIn
     /// <summary>Name of the package and of its tree.</summary>
     public const string PackageName = "builtin";
 
+    private static readonly Lock opening = new();
     private static Package? package;
 
     /// <summary>The resource of that name; null when there is none of that type.</summary>
     public static T? Load<T>(string name) where T : EngineObject => (T?)Opened()?.Load(name, typeof(T));
 
-    internal static Package? Opened() => package.Alive() ? package : package = Package.Open(Path.Combine(Folders.Packaged, PackageName + ".qpk"));
+    /// <summary>Reads on a worker what one of the program's scenes shows. The engine need not be open yet.</summary>
+    public static Task Prepare(string scene) => Task.Run(() => Package.PrepareScene(scene));
+
+    /// <summary>Any thread.</summary>
+    internal static Package? Opened()
+    {
+        lock (opening) return package.Alive() ? package : package = Package.Open(Path.Combine(Folders.Packaged, PackageName + ".qpk"));
+    }
 }

@@ -1,5 +1,7 @@
 using System.IO.Compression;
+using System.Net;
 using System.Net.Http.Headers;
+using System.Net.Sockets;
 using System.Text;
 
 namespace Engine;
@@ -7,6 +9,7 @@ namespace Engine;
 /// <summary>A web request that starts at once and ends in a later frame.</summary>
 public sealed class WebRequest : IRequest, IDisposable
 {
+    private const int RehearsalSeconds = 5;
     private const string Packing = "gzip";
 
     /// <summary>Bytes of an answer, unpacked.</summary>
@@ -46,6 +49,20 @@ public sealed class WebRequest : IRequest, IDisposable
         content.Headers.ContentType = MediaTypeHeaderValue.Parse(contentType);
         return new WebRequest(url, seconds, content);
     }
+
+    /// <summary>
+    /// Asks this very process once, on workers. The runtime compiles much of what a request takes at its first use, and the
+    /// player would wait for that later.
+    /// </summary>
+    public static Task Rehearse() => Task.Run(static async () =>
+    {
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        _ = Get($"http://{listener.LocalEndpoint}/", RehearsalSeconds);
+        using var caller = await listener.AcceptSocketAsync();
+        await caller.ReceiveAsync(new byte[1024]);
+        await caller.SendAsync("HTTP/1.1 204 No Content\r\nConnection: close\r\n\r\n"u8.ToArray());
+    });
 
     /// <summary>Aborts a running request and discards what it brought. It still ends, for whoever waits for it.</summary>
     public void Dispose()

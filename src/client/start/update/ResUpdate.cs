@@ -16,6 +16,9 @@ public sealed partial class ResUpdate : Component
 {
     private const int Passes = 3;
 
+    /// <summary>Work that ends within this time costs no frame.</summary>
+    private const int ShortWorkMs = 10;
+
     [Stored] public UiText info = null!;
     [Stored] public Slider foreGround = null!;
 
@@ -129,7 +132,7 @@ public sealed partial class ResUpdate : Component
     private IEnumerator Work(string tried, Action work, Action? eachFrame = null)
     {
         var task = Task.Run(work);
-        while (!task.IsCompleted)
+        while (Task.WaitAny([task], ShortWorkMs) < 0)
         {
             eachFrame?.Invoke();
             yield return null;
