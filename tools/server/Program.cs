@@ -35,6 +35,8 @@ catch (IOException)
     Console.WriteLine($"There are no test payments: another program uses port {TestPayments.Port}.");
 }
 Console.WriteLine($"Web on http://127.0.0.1:{webPort}, login on ws://127.0.0.1:{loginPort}, players in {folder.FullName}");
+// The runtime compiles much of the server at the first request, and nobody waits for this one.
+_ = Engine.WebRequest.Get($"http://127.0.0.1:{webPort}/getcfg.php");
 
 var console = new ServerConsole(servers);
 Console.WriteLine(ServerConsole.Help);
