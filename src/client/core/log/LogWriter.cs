@@ -95,7 +95,7 @@ public sealed class LogWriter
             Directory.CreateDirectory(m_logPath);
             DeleteOld();
             var stream = new FileStream(FilePath, mode, FileAccess.Write, FileShare.ReadWrite);
-            file = new StreamWriter(stream, new UTF8Encoding(false)) { NewLine = "\n", AutoFlush = true };
+            file = new StreamWriter(stream, new UTF8Encoding(false)) { NewLine = "\n" };
             return "success";
         }
         catch (Exception failure)
@@ -135,6 +135,8 @@ public sealed class LogWriter
         try
         {
             file?.WriteLine(msg);
+            // Each line by itself would make the writer slower than those who log.
+            if (waiting.IsEmpty) file?.Flush();
         }
         catch (Exception failure)
         {
