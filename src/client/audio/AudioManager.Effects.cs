@@ -15,10 +15,10 @@ public sealed partial class AudioManager
     /// <summary>Milliseconds between a clip's end and the return of its source.</summary>
     private const uint SourceRestMs = 5;
 
+    private static readonly TableKeys soundKeys = new("sound", "fileName", "delay", "type", "volume");
+
     private readonly Dictionary<string, float> audioClipPlayTimeDic = [];
     private readonly List<DelayPlayItem> delayPlayDic = [];
-
-    private static readonly TableKeys soundKeys = new("sound", "fileName", "delay", "type", "volume");
 
     /// <summary>The playing sources of skill sounds, by the names of their objects.</summary>
     private readonly Dictionary<string, AudioSource> audioSourceDic = [];

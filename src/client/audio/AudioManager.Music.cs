@@ -7,13 +7,13 @@ public sealed partial class AudioManager
     /// <summary>Music and speech give way to effects when too many sounds play.</summary>
     private const int LowPriority = 256;
 
+    private static readonly TableKeys musicKeys = new("piece of music", "fileName", "mode", "volume");
+
     private AudioSource? m_BGMusic;
     private float m_musicVolume = 20;
     private string curBgMusic = "";
 
     /// <summary>The music asked for last: one whose clip arrives later than that of a newer one is dropped.</summary>
-    private static readonly TableKeys musicKeys = new("piece of music", "fileName", "mode", "volume");
-
     private string? wantedBgMusic;
 
     private string OldBgMusic = "";
