@@ -1,5 +1,4 @@
 using Builder;
-using Engine;
 
 namespace Content.Island;
 

@@ -1,6 +1,5 @@
 using Builder;
 using Content.Art;
-using Engine;
 using SkiaSharp;
 using static Content.Models.Figure;
 

@@ -1,6 +1,5 @@
 using System.Text.RegularExpressions;
 using Engine;
-using zub.res;
 using zub.util;
 
 namespace zub.game.service;
