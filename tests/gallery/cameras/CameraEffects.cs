@@ -3,7 +3,7 @@ using Gallery.Roles;
 using zub.skill;
 using zub.util;
 
-namespace Gallery.Pictures;
+namespace Gallery;
 
 /// <summary>What the cameras of a battle and of the interface can do to their pictures.</summary>
 public static class CameraEffects

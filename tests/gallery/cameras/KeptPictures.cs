@@ -2,7 +2,7 @@ using System.Numerics;
 using Gallery.Roles;
 using zub.util;
 
-namespace Gallery.Pictures;
+namespace Gallery;
 
 /// <summary>The picture of a moment, which stays while the game goes on: small in a frame, or over everything, from where it drifts away.</summary>
 internal static class KeptPictures

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Gallery.Roles;
 
-namespace Gallery.Pictures;
+namespace Gallery;
 
 /// <summary>Two keepers, and below them the same two as a mirror shows them.</summary>
 internal static class Mirror

@@ -2,7 +2,7 @@ using System.Numerics;
 using zub;
 using zub.util;
 
-namespace Gallery.Core;
+namespace Gallery;
 
 /// <summary>The root of all dialogs on a screen with a notch: its content keeps clear of both ends, and masks cover them.</summary>
 internal static class NotchMasks

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Gallery.Tools;
+namespace Gallery;
 
 /// <summary>Every control of the developers' interface.</summary>
 internal sealed class Tools : Component
