@@ -19,8 +19,9 @@ internal static class BattleScreen
         var balance = Balance(blocks, root);
         var banner = Blocks.Rimmed(blocks.Words(root.Child("Banner", 700, 140).At(0, 300), "", 104, Palette.Gold, TextStyle.Bold | TextStyle.Italic));
         // The lights that the dark gives back fly here.
-        var light = blocks.Icon(root, "quality", 44, Palette.Gold).HangsOn(0.5f, 1).At(-26, -150);
-        var found = Blocks.Rimmed(blocks.Words(root.Child("Found", 80, 48).HangsOn(0.5f, 1).At(30, -150), "", 34, Palette.Gold, TextStyle.Bold));
+        var (chip, found) = blocks.Chip(root, "Found", "quality", 136);
+        chip.HangsOn(0.5f, 1).At(0, -158);
+        var light = chip.Transform.Find("Icon")!.Object;
         var speed = blocks.RoundButton(root, "Speed", "speed").HangsOn(1, 1).At(-72, -80);
         // In the middle of a phone, and in the left corner of a wide window, where nobody fights.
         var heroes = root.Child("Heroes", 700, CardHeight).HangsOn(0, 0).At(Placing.Screen.X / 2, 140);

@@ -7,7 +7,7 @@ local Lights = class()
 -- Rows of EffectConfig.
 local Acts, Aimed, Helped = "121", "122", "123"
 
-function Lights:Init() self.shown = {} end
+function Lights:Init() self.shown = {} end -- by unit
 
 local function under(unit, light) return FU.PlayEffect(light, unit.id, unit.id, 0, 0, 0, 0, 1) end
 
@@ -15,15 +15,21 @@ local function under(unit, light) return FU.PlayEffect(light, unit.id, unit.id, 
 function Lights:Show(unit, skill, targets)
   self:Hide()
   self.turn = { unit, skill, targets }
-  table.insert(self.shown, under(unit, Acts))
+  self.shown[unit] = under(unit, Acts)
   for _, target in ipairs(targets) do
-    if target ~= unit then table.insert(self.shown, under(target, skill.isKind and Helped or Aimed)) end
+    if target ~= unit and target:IsAlive() then self.shown[target] = under(target, skill.isKind and Helped or Aimed) end
   end
 end
 
 function Lights:Hide()
-  for _, light in ipairs(self.shown) do FU.RemoveEffect(light) end
+  for _, light in pairs(self.shown) do FU.RemoveEffect(light) end
   self.shown = {}
+end
+
+--- None lies under the fallen.
+function Lights:Leave(unit)
+  if self.shown[unit] then FU.RemoveEffect(self.shown[unit]) end
+  self.shown[unit] = nil
 end
 
 --- The turn goes on after a special skill, unless it has struck whoever acts.

@@ -349,6 +349,7 @@ function Show:Loses(unit, buff) buffChange(unit, buff, 3) end
 function Show:Dies(unit)
   FU.OnUnitStateChange(unit.id, Dead, true)
   FU.HideRoleHbar(unit.id)
+  self.lights:Leave(unit)
   FU.OnRoleShadowTweenScale(unit.id, 0, SecondsOfDeath)
   if unit.side == 2 then
     self.fallen = self.fallen + 1
