@@ -22,6 +22,7 @@ internal static class GuideSteps
         var skip = bubble.Child("Skip", 240, Blocks.ButtonHeight).At(176, -68);
         Blocks.TakesPresses(skip);
         blocks.Words(skip.Child("Label").Fills(), "自己逛逛", 26, Palette.Gold).Alignment = 5;
+        foreach (var part in (SceneObject[])[mask.Object, rim, bubble]) part.Fades();
         return root.LedBy("duihua/GuideSteps", ("mask", mask), ("rim", rim), ("bubble", bubble), ("words", words), ("skip", skip));
     }
 }

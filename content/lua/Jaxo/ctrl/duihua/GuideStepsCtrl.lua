@@ -59,14 +59,18 @@ GuideListenerPanel = { CloseGuide = dialog.Leave }
 function dialog.Begin()
   if step then step.done:Remove(dialog.GoOn) end
   step, missed = Guide.Step(), 0
-  if not step then return UIController.Close("duihua/GuideSteps") end
+  if not step then
+    dialog.LetGo()
+    return UIController.Close("duihua/GuideSteps")
+  end
   step.done:Add(dialog.GoOn)
 end
 
+--- The next sign takes the place of the one before at once, or the picture would flash.
 function dialog.GoOn()
   Guide.EndStep()
-  dialog.LetGo()
   dialog.Begin()
+  if step then dialog.Look() end
 end
 
 --- Finds the part where the player is now: dialogs and lists take a moment to come.
