@@ -32,8 +32,10 @@ local LightLies, LightFlies = 0.9, 0.5 -- seconds
 -- Two staggered columns a side: nobody covers anybody.
 local places = { { 1.0, 0.9 }, { 1.0, -2.9 }, { 2.15, 3.0 }, { 1.95, -0.6 } }
 
--- They come from beyond the picture's edge. Where wide windows show it, later waves step out of smoke.
-local WayIn, SecondsIn = 3.8, 1.4
+-- They come from just beyond the picture's edge, so that they are seen at once. Where wide windows show where they begin,
+-- later waves step out of smoke.
+local LongestWayIn, SecondsIn = 3.8, 1.4
+local Beyond = 0.5
 local Smoke = "111"
 
 -- Whoever strikes with a weapon leaps to the foe while drawing back, and home after the blow.
@@ -84,6 +86,7 @@ function Show:Begin(whenThere)
     zub.CameraManager.FightCamera = eye
     self.rising = zub.SceneHelper.GetTranInScene(MapScene, "Rising").Object
     self.eye, self.eyePlace, self.eyeTurn = eye, eye.Transform.LocalPosition, eye.Transform.LocalEuler
+    self.seenFrom, self.seenAhead = eye.Transform.Position, eye.Transform.Forward
     Music.Play("night_fight")
     FU.StartScene(BattleKind, 1, Map, 0, 0, "")
     CT.Start()
@@ -99,11 +102,10 @@ function Show:Begin(whenThere)
   end)
 end
 
+local function viewUp() return math.max(ViewUp, ViewAside * Engine.Screen.Height / Engine.Screen.Width) end
+
 --- The eye never moves to fit the window: special skills return to the place from which they came.
-local function fit(eye)
-  local view = math.max(ViewUp, ViewAside * Engine.Screen.Height / Engine.Screen.Width)
-  eye.FieldOfView = 2 * math.deg(math.atan(view))
-end
+local function fit(eye) eye.FieldOfView = 2 * math.deg(math.atan(viewUp())) end
 
 function Show:Frame()
   fit(self.eye)
@@ -169,11 +171,18 @@ local function placeOf(unit) return places[unit.place][1] * outwards(unit), plac
 
 local function rest(unit) FU.LookAtDir(unit.id, Vector3.New(-outwards(unit), 0, -ToPlayer)) end
 
-local function record(unit, weapon)
+--- Where a unit begins its way to a place, from the middle of the map to its side. `from` and `ahead` are the eye's.
+local function beginning(x, z, from, ahead)
+  local distance = (z - from.z) * ahead.z - from.y * ahead.y
+  local edge = distance * viewUp() * Engine.Screen.Width / Engine.Screen.Height
+  return math.min(math.abs(x) + LongestWayIn, edge + Beyond)
+end
+
+function Show:Record(unit, weapon)
   local x, z = placeOf(unit)
   return {
     unitID = unit.id, unitSide = unit.side, hero = { id = unit.about.id, level = unit.level, weaponName = weapon or "" },
-    posx = (x + WayIn * outwards(unit)) * 1000, posy = z * 1000, hp = unit.hp, hpMax = unit.hpMax, cacheHPMax = 0, mp = 0, mpMax = 0,
+    posx = beginning(x, z, self.seenFrom, self.seenAhead) * outwards(unit) * 1000, posy = z * 1000, hp = unit.hp, hpMax = unit.hpMax, cacheHPMax = 0, mp = 0, mpMax = 0,
     anger = unit.anger, angerMax = Fighter.FullAnger, modelScale = 1, isBoss = unit.isBoss and 1 or 0, hasSuperSkill = 0,
     npcId = 0, gridPos = unit.place, state = 0, eType = 0,
   }
@@ -183,7 +192,7 @@ function Show:WaveBegins(number, sides)
   local list = {}
   for _, units in ipairs(sides) do
     for _, unit in ipairs(units) do
-      table.insert(list, record(unit, self.weapons[unit.about.profession]))
+      table.insert(list, self:Record(unit, self.weapons[unit.about.profession]))
     end
   end
   Messenger.Broadcast("battle.wave.change", { curWaveNum = number, totalWaveNum = #self.fight.waves })
