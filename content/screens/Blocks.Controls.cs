@@ -146,12 +146,13 @@ internal sealed partial class Blocks
     }
 
     /// <summary>Puts what will lie in a holder into columns, from the top.</summary>
-    public static void ArrangesInColumns(SceneObject holder, int columns, float width, float height)
+    public static GridGroup ArrangesInColumns(SceneObject holder, int columns, float width, float height)
     {
         const int FixedColumns = 1, UpperCentre = 1;
         var grid = holder.Add<GridGroup>();
         (grid.CellSize, grid.Spacing, grid.Alignment) = (new(width, height), new(16, 16), UpperCentre);
         (grid.Constraint, grid.ConstraintCount, grid.Padding) = (FixedColumns, columns, new(0, 0, 8, 8));
+        return grid;
     }
 
     /// <summary>A setting's line, pressed as a whole. The part "value" tells how it is set, in words.</summary>

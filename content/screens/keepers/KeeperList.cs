@@ -22,9 +22,10 @@ internal static class KeeperList
         var byStar = blocks.Tab(orders, "ByStar", "星级", 218).At(242, 0);
 
         var page = root.Child("Page").Fills();
-        (page.Rect!.offsetMin, page.Rect.offsetMax) = (new(16, 24), new(-16, -248));
+        (page.Rect!.offsetMin, page.Rect.offsetMax) = (new(16, 0), new(-16, -248));
         var cards = page.Child("Cards");
-        Blocks.ArrangesInColumns(cards, 3, CardWidth, CardHeight);
+        // The list runs on below the window's edge, and its end stands clear of it.
+        Blocks.ArrangesInColumns(cards, 3, CardWidth, CardHeight).Padding = new(0, 0, 8, 32);
         Blocks.Scrolls(page, cards);
         return root.Fades().LedBy("keepers/KeeperList",
             ("back", back), ("count", count), ("byPower", byPower), ("byLevel", byLevel), ("byStar", byStar), ("cards", Scripting.ListOf(cards, "keeper_card", @long: true)));
