@@ -11,6 +11,8 @@ namespace Content.Screens;
 /// <summary>Signs, small buttons and switches.</summary>
 internal sealed partial class Blocks
 {
+    private const string LinkColour = "<color=#FFC857>";
+
     /// <summary>A sign of <see cref="Icons"/>.</summary>
     public SceneObject Icon(SceneObject parent, string icon, float size, SKColor colour)
     {
@@ -56,7 +58,7 @@ internal sealed partial class Blocks
     public static TextWithIcon MarkedText(SceneObject on, int size)
     {
         var text = on.Add<TextWithIcon>();
-        (text.Size, text.Color, text.linkColor) = (size, Palette.WarmWhite.ToUi(), "<color=#FFC857>");
+        (text.Size, text.Color, text.linkColor) = (size, Palette.WarmWhite.ToUi(), LinkColour);
         return text;
     }
 
@@ -120,7 +122,7 @@ internal sealed partial class Blocks
         var empty = place.Child("Empty", 520, 240);
         Icon(empty, icon, 128, Palette.Gold.Fade(0.5f)).At(0, 56);
         var notice = Words<LinkButton>(empty.Child("Words", 520, 88).At(0, -64), words, 30, Palette.WarmWhite.Fade(0.85f));
-        (notice.Wraps, notice.TakesPointer) = (true, true);
+        (notice.Wraps, notice.TakesPointer, notice.linkColor) = (true, true, LinkColour);
         return empty;
     }
 

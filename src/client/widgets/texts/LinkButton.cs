@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Text;
 using System.Text.RegularExpressions;
 using Engine;
@@ -7,15 +8,21 @@ using zub.game.evt;
 
 namespace common;
 
-/// <summary>A notice whose yellow links the scripts open: <c>&lt;a href=https://example.org&gt;more&lt;/a&gt;</c>.</summary>
+/// <summary>A notice whose coloured links the scripts open: <c>&lt;a href=https://example.org&gt;more&lt;/a&gt;</c>.</summary>
 [Stored("common.LinkButton")]
 public sealed partial class LinkButton : UiText, IPointerClick
 {
+    /// <summary>How far beside a link a finger may come down: with it, a line is large enough to touch.</summary>
+    private const float Reach = 26;
+
     private readonly List<HrefInfo> m_HrefInfos = [];
     private readonly StringBuilder s_TextBuilder = new();
 
     private string? converted;
     private string shown = "";
+
+    /// <summary>The tag before every link; the next text takes it.</summary>
+    [Stored] public string linkColor { get; set; } = "<color=yellow>";
 
     /// <summary>Kept for templates; clicks are an event of the game.</summary>
     public UiEvent<string> onHrefClick { get; set; } = new();
@@ -39,12 +46,13 @@ public sealed partial class LinkButton : UiText, IPointerClick
     {
         if (!UiSpace.ScreenToLocal(OwnRect, e.Position, e.PressCamera, out var point)) return;
         LayOut();
-        foreach (var link in m_HrefInfos)
+        var nearest = m_HrefInfos.MinBy(DistanceTo);
+        if (nearest != null && DistanceTo(nearest) <= Reach) Messenger.Broadcast(UIEventType.NOTICE_LINK, nearest.name);
+
+        float DistanceTo(HrefInfo link)
         {
             TextPlaces.Boxes(this, link.startIndex, link.endIndex, link.boxes);
-            if (!link.boxes.Exists(box => box.Contains(point))) continue;
-            Messenger.Broadcast(UIEventType.NOTICE_LINK, link.name);
-            return;
+            return link.boxes.Select(box => Vector2.Distance(point, Vector2.Clamp(point, box.Min, box.Max))).DefaultIfEmpty(float.MaxValue).Min();
         }
     }
 
@@ -57,7 +65,7 @@ public sealed partial class LinkButton : UiText, IPointerClick
         foreach (Match link in s_HrefRegex().Matches(written))
         {
             var (start, words) = (s_TextBuilder.Append(written, read, link.Index - read).Length, link.Groups[2].Value);
-            s_TextBuilder.Append("<color=yellow>").Append(words).Append("</color>");
+            s_TextBuilder.Append(linkColor).Append(words).Append("</color>");
             m_HrefInfos.Add(new HrefInfo(start, s_TextBuilder.Length, link.Groups[1].Value, words));
             read = link.Index + link.Length;
         }
