@@ -31,6 +31,7 @@ internal static class FirstScene
             Layer("poptexroot", uiCamera, -10),
             labels,
             Layer("RewardFlyRoot", uiCamera, 4500),
+            Parting(uiCamera),
             Effects(uiCamera),
             SceneObject.Template("CameraEffect"),
             SceneObject.Template("LevelModel"),
@@ -94,6 +95,16 @@ internal static class FirstScene
         effects.Add<UIEffectLayer>();
         effects.Add<TouchUIEffect>();
         return effects;
+    }
+
+    /// <summary>Found by its name in lua/service/Travel.lua.</summary>
+    private static SceneObject Parting(Camera camera)
+    {
+        var layer = Layer("Parting", camera, 4700);
+        var picture = layer.Child("Picture").Fills();
+        picture.Add<RawImage>();
+        picture.Add<PartingPicture>();
+        return layer;
     }
 
     private static SceneObject Layer(string name, Camera camera, int order)

@@ -6,18 +6,33 @@ local Travel = {}
 
 local ISLAND = "scene_main" -- which the client shows in place of a scene that it cannot load
 local Patience = 1.5 -- seconds until a way counts as long
+local SecondsOfParting = 0.28 -- in which a place fades from sight
 
 local goal, follow -- the scene that the player wants to see, and what is called then
 local shown -- the one that they see, once they have travelled
 local asked = {} -- scenes that are on their way, by name
 local sign -- tells again and again that the way is long
 
---- The player sees this scene now, and the one before goes.
-local function arrive(scene)
+local parting = Engine.SceneObject.Find("Parting/Picture"):Get("PartingPicture")
+
+--- Changes what the player sees, in the next frame, and lets the picture from before fade over it.
+function Travel.Change(change)
+  parting:Keep()
+  Steps.start(function()
+    Steps.frame()
+    parting:Fade(SecondsOfParting)
+    change()
+  end)
+end
+
+--- The player sees this scene now. The one before goes when `whenThere` has left it as it must.
+local function arrive(scene, whenThere)
   if sign then sign:stop() end
   sign = nil
+  parting:Fade(SecondsOfParting)
   local before = shown
   shown = scene
+  if whenThere then whenThere() end
   if before and before ~= scene then zub.SceneHelper.UnLoadScene(before, true) end
 end
 
@@ -35,8 +50,7 @@ function Travel.Init(whenLost)
       return
     end
     goal, asked = ISLAND, {}
-    arrive(ISLAND)
-    whenLost()
+    arrive(ISLAND, whenLost)
   end)
 end
 
@@ -45,10 +59,13 @@ function Travel.To(scene, whenThere)
   goal, follow, asked[scene] = scene, whenThere, true
   if sign then sign:stop() end
   sign = Timer.new(function() MessageBox.ShowLableTips(T("正在路上……")) end, Patience, -1)
-  zub.SceneHelper.Enter(scene, shown ~= nil, function()
-    if scene ~= goal then return shown and stay() end
-    arrive(scene)
-    if follow then follow() end
+  parting:Keep()
+  Steps.start(function()
+    Steps.frame()
+    zub.SceneHelper.Enter(scene, shown ~= nil, function()
+      if scene ~= goal then return shown and stay() end
+      arrive(scene, follow)
+    end)
   end)
 end
 

@@ -19,7 +19,7 @@ internal static class ChartScreen
         var about = blocks.Body(panel, "About", "", 600, 84).At(0, 22);
         var sail = blocks.MainButton(panel, "Sail", "扬帆", 400).At(0, -86);
         return root.Fades().LedBy("voyage/Chart",
-            ("pins", Scripting.ListOf(pins, "chart_pin")), ("back", back), ("panel", panel), ("name", name), ("about", about), ("sail", sail.Object));
+            ("pins", Scripting.ListOf(pins, "chart_pin")), ("back", back), ("panel", panel.Add<CanvasGroup>()), ("name", name), ("about", about), ("sail", sail.Object));
     }
 
     /// <summary>The name of an isle, over its tower.</summary>

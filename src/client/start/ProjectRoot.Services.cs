@@ -20,7 +20,7 @@ namespace zub;
 public sealed partial class ProjectRoot
 {
     /// <summary>Objects of the first scene that outlive it.</summary>
-    private static readonly string[] keptObjects = ["BloodRoot", "EventSystem", "CameraUI", "CameraEffect", "RewardFlyRoot", "LevelModel", "poptexroot", "uipoproot", "UIEffect"];
+    private static readonly string[] keptObjects = ["BloodRoot", "EventSystem", "CameraUI", "CameraEffect", "RewardFlyRoot", "LevelModel", "poptexroot", "uipoproot", "UIEffect", "Parting"];
 
     private bool luaInited;
     private bool hasLostFiles;

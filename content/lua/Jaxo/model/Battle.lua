@@ -6,6 +6,7 @@ local Fighter = require "fight/sim/Fighter"
 local LineUp = require "Jaxo/scene/LineUp"
 local Show = require "fight/show/Show"
 local Signal = require "service/Signal"
+local Travel = require "service/Travel"
 local Voyage = require "Jaxo/model/Voyage"
 
 -- `cast` tells that the player has called for a special skill.
@@ -16,6 +17,7 @@ local FirstOwn, FirstEnemy = 257, 513 -- the client knows enemies by numbers fro
 local isle -- the number of the one that is fought for
 local last = 0 -- where the boat lies
 local won -- an isle that is new on the chart
+local isLeaving -- the battle stays in sight until the next place is there
 
 --- Opens the chart, and calls `whenThere` when it can be seen. `new` is an isle whose light the player has not seen yet.
 function Battle.SetOut(new, whenThere)
@@ -84,6 +86,7 @@ function Battle.TellResult(isWon)
 end
 
 local function finish()
+  isLeaving = false
   Battle.show:End()
   Battle.show = nil
   for _, dialog in ipairs { "BattlePause", "BattleResult", "Battle" } do UIController.Close("battle/" .. dialog) end
@@ -95,12 +98,17 @@ end)
 
 --- Ends the battle and goes back to the chart, or begins another one.
 function Battle.Leave(again)
-  if not Battle.show then return end
-  finish()
-  if again then return Battle.Start() end
+  if not Battle.show or isLeaving then return end
+  isLeaving = true
+  if again then
+    return Travel.Change(function()
+      finish()
+      Battle.Start()
+    end)
+  end
   local new = won
   won = nil
-  Battle.SetOut(new)
+  Battle.SetOut(new, finish)
 end
 
 return Battle

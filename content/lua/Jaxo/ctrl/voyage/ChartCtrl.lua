@@ -10,6 +10,7 @@ local dialog = {}
 ChartCtrl = dialog
 
 local DawnSeconds = 0.5 -- before a new light burns
+local SecondsOfPanel = 0.12 -- in which it goes
 local Gained = 3 -- a row of SoundConfig
 
 local target -- the isle's number
@@ -24,7 +25,7 @@ end
 
 --- `won` is the isle that the player has just won, if any.
 function dialog.OnCreate(won)
-  dialog.panel:SetActive(true)
+  dialog.panel.Alpha, dialog.panel.TakesHits = 1, true
   dialog.pins.Object:SetActive(true)
   dialog.Show(won and won - 1 or Voyage.lit)
   if won then
@@ -61,8 +62,13 @@ function dialog.Choose(number)
   Chart.Plan(number)
 end
 
+local function hidePanel()
+  dialog.panel.TakesHits = false
+  Engine.GraphicTweens.Fade(dialog.panel, 0, SecondsOfPanel)
+end
+
 function dialog.Sail()
-  dialog.panel:SetActive(false)
+  hidePanel()
   Chart.Sail(function()
     dialog.pins.Object:SetActive(false)
     Battle.Prepare(target)
@@ -71,7 +77,7 @@ end
 
 function dialog.Back()
   Chart.Stop()
-  dialog.panel:SetActive(false)
+  hidePanel()
   Home.Enter(function()
     dialog.pins.Object:SetActive(false)
     UIController.Open("main/Jaxo_MainUI")

@@ -5,6 +5,7 @@ local Crew = require "Jaxo/model/Crew"
 local Keepers = require "Jaxo/model/Keepers"
 local LineUp = require "Jaxo/scene/LineUp"
 local T = require("service/Language").Text
+local Travel = require "service/Travel"
 
 local dialog = {}
 LineUpCtrl = dialog
@@ -50,9 +51,12 @@ end
 
 function dialog.Begin()
   if not next(crew) then return MessageBox.ShowLableTips(T("船上还没有人")) end
+  if hasLeft then return end
   hasLeft = true
-  LineUp.Leave()
-  Battle.Start()
+  Travel.Change(function()
+    LineUp.Leave()
+    Battle.Start()
+  end)
 end
 
 function dialog.Show()
