@@ -390,7 +390,10 @@ function Show:Over(isWon)
     self.cheer = Ending.Celebrate(self.fight:Living(1), self.eye)
     self.rising:SetActive(true)
   else
-    for _, unit in ipairs(self.fight:Living(2)) do FU.SetRoleAnim(unit.id, Cheer) end
+    for _, unit in ipairs(self.fight:Living(2)) do
+      FU.HideRoleHbar(unit.id)
+      FU.SetRoleAnim(unit.id, Cheer)
+    end
   end
   Music.Stop()
   Messenger.Broadcast("audio.play.lua.sound", { fileName = isWon and "won" or "lost", delay = 0, type = 0, volume = 70 })
