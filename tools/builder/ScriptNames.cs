@@ -65,11 +65,24 @@ internal sealed partial class ScriptNames(IReadOnlyDictionary<string, string> sc
         int LineOf(Match name) => text.AsSpan(0, name.Index).Count('\n') + 1;
     }
 
-    /// <summary>Callbacks of a dialog that nobody calls, as they are misspelt.</summary>
-    public IEnumerable<string> Idle(string file) =>
-        from callback in Callback().Matches(scripts[file])
-        where IsDialog(file) && words[callback.Groups[1].Value] == 1 && !callbacks.Contains(callback.Groups[1].Value)
-        select $"{file}({scripts[file].AsSpan(0, callback.Index).Count('\n') + 1}): warning : nobody calls {callback.Groups[1]}";
+    /// <summary>Callbacks of a dialog that nobody calls, as they are misspelt, and listeners that hear on when it is closed.</summary>
+    public IEnumerable<string> Warnings(string file)
+    {
+        var text = scripts[file];
+        if (!IsDialog(file)) return [];
+        return
+        [
+            .. from callback in Callback().Matches(text)
+               where words[callback.Groups[1].Value] == 1 && !callbacks.Contains(callback.Groups[1].Value)
+               select At(callback, $"nobody calls {callback.Groups[1]}"),
+            .. from listening in Listening().Matches(text)
+               let end = listening.Groups[1].Value.Replace(":Add(", ":Remove(").Replace(".add(", ".remove(").Replace(".AddListener(", ".RemoveListener(")
+               where !text.Contains(end, StringComparison.Ordinal)
+               select At(listening, $"OnClose lacks {end}"),
+        ];
+
+        string At(Match place, string warning) => $"{file}({text.AsSpan(0, place.Groups[1].Index).Count('\n') + 1}): warning : {warning}";
+    }
 
     private static bool IsDialog(string file) => file.StartsWith(Controllers, StringComparison.Ordinal) && file.EndsWith(ControllerEnd, StringComparison.Ordinal);
 
@@ -100,6 +113,10 @@ internal sealed partial class ScriptNames(IReadOnlyDictionary<string, string> sc
 
     [GeneratedRegex(@"^function \w+[.:](On\w+)", RegexOptions.Multiline)]
     private static partial Regex Callback();
+
+    /// <summary>Not that of the dialog's own parts, which end with it.</summary>
+    [GeneratedRegex(@"^[ \t]+((?:\w+(?:\.\w+)?:Add|EachFrame\.add|Messenger\.AddListener)\((?:""[^""]*"", )?(?:[\w.]+\)|function))", RegexOptions.Multiline)]
+    private static partial Regex Listening();
 
     [GeneratedRegex(@"\w+")]
     private static partial Regex Word();

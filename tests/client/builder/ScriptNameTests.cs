@@ -39,11 +39,17 @@ public sealed class ScriptNameTests
         Assert.Equal(expected, new ScriptNames(new Dictionary<string, string> { [file] = script }, ["bag.prefab"]).Mistakes(file));
     }
 
-    [Fact]
-    public void A_misspelt_callback_is_told_since_nobody_calls_it()
+    /// <summary>Nobody calls the one, and the other is called for parts that are gone.</summary>
+    [Theory]
+    [InlineData("function dialog.OnColse() end", "nobody calls OnColse")]
+    [InlineData("  Player.changed:Add(dialog.Show)", "OnClose lacks Player.changed:Remove(dialog.Show)")]
+    [InlineData("  Messenger.AddListener(\"restart.game\", function() end)", "OnClose lacks Messenger.RemoveListener(\"restart.game\", function")]
+    [InlineData("  EachFrame.add(f)\n  EachFrame.remove(f)\n  dialog.field.Changed:Add(f)", null)]
+    public void A_callback_that_never_comes_and_a_listener_that_stays_are_warned_of(string line, string? warning)
     {
         const string file = "content/lua/Jaxo/ctrl/bag/BagCtrl.lua";
-        var names = new ScriptNames(new Dictionary<string, string> { [file] = "function dialog.Awake(lb) dialog.Show() end\nfunction dialog.Show() end\nfunction dialog.OnColse() end" }, []);
-        Assert.Equal([$"{file}(3): warning : nobody calls OnColse"], names.Idle(file));
+        var names = new ScriptNames(new Dictionary<string, string> { [file] = "function dialog.Awake(lb) end\n" + line }, []);
+        string[] expected = warning == null ? [] : [$"{file}(2): warning : {warning}"];
+        Assert.Equal(expected, names.Warnings(file));
     }
 }
