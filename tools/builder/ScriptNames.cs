@@ -34,35 +34,42 @@ internal sealed partial class ScriptNames(IReadOnlyDictionary<string, string> sc
     /// <summary>What the client calls of a dialog by itself.</summary>
     private static readonly HashSet<string> callbacks = ["OnCreate", "OnFocus", "OnBlur", "OnHide", "OnClose"];
 
+    /// <summary>The folders in which dialogs lie.</summary>
+    private readonly HashSet<string> places = [.. scripts.Keys.Where(IsDialog).Select(PlaceOf)];
+
     private readonly Dictionary<string, int> words = scripts.Values.SelectMany(text => Word().Matches(text)).CountBy(word => word.Value).ToDictionary();
 
     public IEnumerable<string> Mistakes(string file)
     {
+        // What an author has commented out may name anything.
         var text = Part().Replace(scripts[file], part => part.Value.StartsWith("--", StringComparison.Ordinal) ? new string('\n', part.Value.Count(sign => sign == '\n')) : part.Value);
         return
         [
-            .. IsDialog(file) ? MistakesOfDialog(file[Controllers.Length..^ControllerEnd.Length]) : [],
-            .. Find(Part(), sign => sign.Groups["sign"].Success ? $"\"{sign.Groups["sign"]}\" is no sign of Lua" : null),
-            .. Find(Module(), call => scripts.ContainsKey($"{Root}{call.Groups[1]}.lua") || call.Groups[1].Value == Translations.Module ? null : $"there is no script \"{call.Groups[1]}\""),
+            .. IsDialog(file) ? MistakesOfDialog() : [],
+            .. Find(Part(), part => part.Groups["sign"] is { Success: true } sign ? $"\"{sign}\" is no sign of Lua" : null),
+            .. Find(Module(), call => IsModule(call.Groups[1].Value) ? null : $"there is no script \"{call.Groups[1]}\""),
             .. Find(Event(), call => events.Contains(call.Groups[1].Value) ? null : $"the client has no event \"{call.Groups[1]}\""),
-            .. Find(Dialog(), call => scripts.ContainsKey(Controllers + call.Groups[1] + ControllerEnd) ? null : $"there is no dialog \"{call.Groups[1]}\""),
+            .. Find(Dialog(), name => IsNoDialog(name.Groups[2].Value, isCalled: name.Groups[1].Success) ? $"there is no dialog \"{name.Groups[2]}\"" : null),
             .. Find(Table(), call => ConfigTables.All.Any(table => table.Name == call.Groups[1].Value) ? null : $"there is no table \"{call.Groups[1]}\""),
             .. Find(Colon(), call => $"{call.Groups[1]} is called with \".\""),
-            .. Find(Command(), call => !commands.TryGetValue(call.Groups[2].Value, out var number) ? $"there is no command \"{call.Groups[2]}\"" : number == call.Groups[1].Value ? null : $"{call.Groups[2]} has the numbers {number}"),
+            .. Find(Command(), call => MistakeInCommand(call.Groups[2].Value, call.Groups[1].Value)),
         ];
 
-        IEnumerable<string> MistakesOfDialog(string dialog)
+        IEnumerable<string> MistakesOfDialog()
         {
+            var dialog = file[Controllers.Length..^ControllerEnd.Length];
             var controller = dialog.Split('/')[^1] + "Ctrl";
             if (!Regex.IsMatch(text, $@"^{controller}\s*=", RegexOptions.Multiline)) yield return ContentException.At(file, $"the dialog must be the global table {controller}");
             if (!Panel().IsMatch(text)) yield return ContentException.At(file, "GetPanelName must give the names of the dialog and of its screen");
-            foreach (var mistake in Find(Panel(), panel => panel.Groups[1].Value != dialog ? $"this is the dialog \"{dialog}\"" : assets.Contains(panel.Groups[2] + ".prefab") ? null : $"there is no screen \"{panel.Groups[2]}\"")) yield return mistake;
+            foreach (var mistake in Find(Panel(), panel => panel.Groups[1].Value == dialog ? null : $"this is the dialog \"{dialog}\"")) yield return mistake;
+            foreach (var mistake in Find(Panel(), panel => assets.Contains(panel.Groups[2] + ".prefab") ? null : $"there is no screen \"{panel.Groups[2]}\"")) yield return mistake;
         }
 
         IEnumerable<string> Find(Regex names, Func<Match, string?> mistake) =>
-            from name in names.Matches(text) let wrong = mistake(name) where wrong != null select ContentException.At(file, LineOf(name), wrong);
-
-        int LineOf(Match name) => text.AsSpan(0, name.Index).Count('\n') + 1;
+            from name in names.Matches(text)
+            let wrong = mistake(name)
+            where wrong != null
+            select ContentException.At(file, text.AsSpan(0, name.Index).Count('\n') + 1, wrong);
     }
 
     /// <summary>Callbacks of a dialog that nobody calls, as they are misspelt, and listeners that hear on when it is closed.</summary>
@@ -84,6 +91,17 @@ internal sealed partial class ScriptNames(IReadOnlyDictionary<string, string> sc
         string At(Match place, string warning) => $"{file}({text.AsSpan(0, place.Groups[1].Index).Count('\n') + 1}): warning : {warning}";
     }
 
+    private static string? MistakeInCommand(string name, string numbers) =>
+        !commands.TryGetValue(name, out var known) ? $"there is no command \"{name}\"" : known != numbers ? $"{name} has the numbers {known}" : null;
+
+    private bool IsModule(string name) => name == Translations.Module || scripts.ContainsKey($"{Root}{name}.lua");
+
+    /// <summary>Outside of a call, only what lies in a place of dialogs is meant as one.</summary>
+    private bool IsNoDialog(string name, bool isCalled) =>
+        !scripts.ContainsKey(Controllers + name + ControllerEnd) && (isCalled || places.Contains(PlaceOf(Controllers + name)));
+
+    private static string PlaceOf(string file) => file[..file.LastIndexOf('/')];
+
     private static bool IsDialog(string file) => file.StartsWith(Controllers, StringComparison.Ordinal) && file.EndsWith(ControllerEnd, StringComparison.Ordinal);
 
     /// <summary>Comments and texts, in which everything may stand, and signs that Lua does not have.</summary>
@@ -96,7 +114,7 @@ internal sealed partial class ScriptNames(IReadOnlyDictionary<string, string> sc
     [GeneratedRegex(@"\bMessenger\.\w+\(""([^""]*)""\s*[,)]")]
     private static partial Regex Event();
 
-    [GeneratedRegex(@"\bUIController\.(?:Open|Close)\(""([^""]*)""\s*[,)]")]
+    [GeneratedRegex(@"(\bUIController\.(?:Open|Close)\()?""([\w/]*)""(?!\s*\.\.)")]
     private static partial Regex Dialog();
 
     [GeneratedRegex(@"\bGetPanelName\(\)\s*return ""([^""]*)"", ""([^""]*)""")]

@@ -9,6 +9,7 @@ public sealed class ScriptNameTests
     [InlineData("Messenger.Broadcast(\"restart.gane\")", "the client has no event \"restart.gane\"")]
     [InlineData("Messenger.AddListener(\"scene.loaded\", f)", "the client has no event \"scene.loaded\"")]
     [InlineData("lb:AddClick(dialog.back, function() UIController.Close(\"bag/Bags\") end)", "there is no dialog \"bag/Bags\"")]
+    [InlineData("local places = { bag = \"bag/Bags\", pictures = \"art/Bags\" }", "there is no dialog \"bag/Bags\"")]
     [InlineData("local Bag = require \"Jaxo/model/bag\"", "there is no script \"Jaxo/model/bag\"")]
     [InlineData("CmdHandler.Send(4, 3, \"stItemUserUserCmd\", { itemID = 1 })", "there is no command \"stItemUserUserCmd\"")]
     [InlineData("CmdHandler.On(4, 3, \"stItemUseResultUserCmd\", f)", "stItemUseResultUserCmd has the numbers 4, 4")]
