@@ -51,6 +51,7 @@ internal sealed partial class ScriptNames(IReadOnlyDictionary<string, string> sc
             .. Find(Event(), call => events.Contains(call.Groups[1].Value) ? null : $"the client has no event \"{call.Groups[1]}\""),
             .. Find(Dialog(), name => IsNoDialog(name.Groups[2].Value, isCalled: name.Groups[1].Success) ? $"there is no dialog \"{name.Groups[2]}\"" : null),
             .. Find(Table(), call => ConfigTables.All.Any(table => table.Name == call.Groups[1].Value) ? null : $"there is no table \"{call.Groups[1]}\""),
+            .. Find(Unfilled(), text => $"\"{text.Groups[1]}\" needs values"),
             .. Find(Colon(), call => $"{call.Groups[1]} is called with \".\""),
             .. Find(Command(), call => MistakeInCommand(call.Groups[2].Value, call.Groups[1].Value)),
         ];
@@ -122,6 +123,9 @@ internal sealed partial class ScriptNames(IReadOnlyDictionary<string, string> sc
 
     [GeneratedRegex(@"\bConfigAsset\.(?:GetById|GetAll)\(""([^""]*)""")]
     private static partial Regex Table();
+
+    [GeneratedRegex(@"\bT\(""([^""]*%[-+ #0]*\d*(?:\.\d+)?[a-zA-Z][^""]*)""\)")]
+    private static partial Regex Unfilled();
 
     [GeneratedRegex(@"\b(UIController|CmdHandler|ConfigAsset|Messenger|LuaUtil|ModelUtil|FightUtil|EffectUtil|MessageBox2?):\w+")]
     private static partial Regex Colon();

@@ -15,6 +15,7 @@ public sealed class ScriptNameTests
     [InlineData("CmdHandler.On(4, 3, \"stItemUseResultUserCmd\", f)", "stItemUseResultUserCmd has the numbers 4, 4")]
     [InlineData("ConfigAsset.GetById(\"HeroesConfig\", 1)", "there is no table \"HeroesConfig\"")]
     [InlineData("UIController:Open(\"bag/Bag\")", "UIController is called with \".\"")]
+    [InlineData("dialog.price.text = T(\"需要 %d 滴灯油\")", "\"需要 %d 滴灯油\" needs values")]
     [InlineData("f(\"一，二\"，2) -- 三，四", "\"，\" is no sign of Lua")]
     [InlineData("CmdHandler.On(4, 4, \"stItemUseResultUserCmd\", f) require \"Jaxo/model/Bag\"", null)]
     [InlineData("f() -- UIController.Open(\"bag/Bags\")", null)]

@@ -49,6 +49,16 @@ public sealed class LogTests
         Assert.Contains(mark + "thrown\nouter", text);
     }
 
+    /// <summary>Script authors would have to search for their line among those of the client.</summary>
+    [Fact]
+    public void Of_an_error_that_scripts_led_to_the_console_shows_their_calls_alone()
+    {
+        const string Scripted = " [ERROR]: no picture\nstack traceback:\n\t[C]: in function 'native'\n\tengine/base.lua:84: in function 'SetImage'\n\tbag/BagCtrl.lua:5: in function 'Show'\n   at zub.Pictures.Load()\n";
+        Assert.Equal(" [ERROR]: no picture\nstack traceback:\n\tbag/BagCtrl.lua:5: in function 'Show'\n", LogTexts.ForConsole(Scripted));
+        const string Own = " [ERROR]: no server\n   at zub.Net.Connect()\n";
+        Assert.Equal(Own, LogTexts.ForConsole(Own));
+    }
+
     /// <summary>The viewer on the screen hears of errors by an event, and its own must not come back to it for ever.</summary>
     [Fact]
     public void A_viewer_that_fails_at_an_error_hears_of_it_once()
