@@ -43,6 +43,7 @@ local StrikingDistance, LeapHeight, SecondsOfLeap = 1.3, 0.7, 0.24
 
 -- Whoever rests looks at the foes, and this much at the player.
 local ToPlayer = 0.85
+local SecondsOfTurn = 0.18
 
 -- How far the net draws foes towards the middle of their side.
 local SideMiddle, Pulled, SecondsOfPull = 1.6, 0.5, 0.4
@@ -169,7 +170,15 @@ local function outwards(unit) return unit.side == 1 and -1 or 1 end
 
 local function placeOf(unit) return places[unit.place][1] * outwards(unit), places[unit.place][2] end
 
-local function rest(unit) FU.LookAtDir(unit.id, Vector3.New(-outwards(unit), 0, -ToPlayer)) end
+--- Turns a unit on the spot, towards x and z.
+local function turn(unit, x, z)
+  local body = FU.GetRoleTrans(unit.id)
+  if body then Engine.TransformTweens.LocalRotate(body, Vector3.New(0, math.deg(math.atan2(x, z)), 0), SecondsOfTurn) end
+end
+
+local function rest(unit) turn(unit, -outwards(unit), -ToPlayer) end
+
+local function restAtOnce(unit) FU.LookAtDir(unit.id, Vector3.New(-outwards(unit), 0, -ToPlayer)) end
 
 --- Where a unit begins its way to a place, from the middle of the map to its side. `from` and `ahead` are the eye's.
 local function beginning(x, z, from, ahead)
@@ -211,7 +220,7 @@ end
 function Show:WalkIn(units)
   for _, unit in ipairs(units) do
     local x, z = placeOf(unit)
-    rest(unit)
+    restAtOnce(unit)
     FU.MoveRole(unit.id, 0, x, z, SecondsIn, false, 0)
   end
 end
@@ -228,7 +237,12 @@ function Show:Stage(unit, skill, targets, action)
   })
 end
 
-function Show:Aims(unit, skill, targets) self.lights:Show(unit, skill, targets) end
+function Show:Aims(unit, skill, targets)
+  self.lights:Show(unit, skill, targets)
+  local x, z = placeOf(unit)
+  local toX, toZ = placeOf(targets[1])
+  if targets[1] ~= unit then turn(unit, toX - x, toZ - z) end
+end
 
 function Show:Casts(unit, skill, targets)
   if skill.isSpecial then
@@ -250,7 +264,7 @@ function Show:Casts(unit, skill, targets)
   end
   if skill.isSpecial then
     self:Stage(unit, skill, targets, Effect)
-    rest(unit) -- the close-up shows the face
+    restAtOnce(unit) -- the close-up shows the face
   end
 end
 
