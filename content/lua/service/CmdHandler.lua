@@ -4,7 +4,7 @@ CmdHandler = {}
 
 local handlers = {}
 
-local Patience = 15 -- seconds for an answer; then the player may ask again
+local Patience = 45 -- seconds for an answer; a line that is dead has been noticed before, and nothing sent on it counts
 local Notable = 1 -- seconds after which a tap in vain gets a word
 
 local isLost -- while the client looks for its server again
