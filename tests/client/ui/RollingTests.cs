@@ -196,6 +196,18 @@ public sealed class RollingTests : IDisposable
         view.Object.Rect!.SetSize(0, 1200);
         Runner.Ticks(30);
         Assert.Equal(0.5f, scroll.horizontalNormalizedPosition, 0.001f);
+
+        // A notch of the wheel is a page, also while the one before is on its way.
+        Assert.Equal("2", Log);
+        Injector.SetCursor(300, 150);
+        foreach (var notches in (float[])[1, 1, -1])
+        {
+            InputFeed.Wheel(notches);
+            Runner.Ticks(4);
+        }
+        Runner.Ticks(30);
+        Assert.Equal("3, 4, 3", Log);
+        Assert.Equal(0.75f, scroll.horizontalNormalizedPosition, 0.001f);
     }
 
     private static RectTransform Card(Carousel carousel, int index) => carousel.Transform.Find($"card {index}")!.Object.Rect!;

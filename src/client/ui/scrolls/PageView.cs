@@ -5,7 +5,7 @@ namespace uiext;
 
 /// <summary>Lets the scroll view on the same object come to rest at whole pages, and tells which one it shows.</summary>
 [LuaClass("uiext.PageView"), Stored("uiext.PageView")]
-public sealed class PageView : UiComponent, IBeginDrag, IEndDrag
+public sealed class PageView : UiComponent, IBeginDrag, IEndDrag, IScroll
 {
     /// <summary>The place of each page, as the scroll view's normalised position.</summary>
     private readonly List<float> posList = [];
@@ -71,6 +71,14 @@ public sealed class PageView : UiComponent, IBeginDrag, IEndDrag
         var place = rect.horizontalNormalizedPosition;
         var page = Nearest(Math.Clamp(place + (place - startDragHorizontal) * sensitivity, 0, 1));
         SetPageIndex(page);
+        Turn();
+    }
+
+    /// <summary>A notch of the wheel is a page, in the way in which the scroll view has just moved.</summary>
+    public void OnScroll(PointerEvent e)
+    {
+        if (currentPageIndex < 0) return;
+        SetPageIndex(Math.Clamp(currentPageIndex + Math.Sign(e.Scroll.Y), 0, posList.Count - 1));
         Turn();
     }
 
