@@ -40,6 +40,9 @@ function CmdHandler.MayAsk(group, number)
   return true
 end
 
+--- The player may ask again: the answer has come, or another command in its place.
+function CmdHandler.Answered(group, number) asked[group * 256 + number] = nil end
+
 --- Sends a command; members without a value are 0 or empty. Gives true when it is on its way.
 function CmdHandler.Send(group, number, message, values)
   if not CmdHandler.IsHeard() then return CmdHandler.WhenLost() end
@@ -54,7 +57,7 @@ end
 function CmdHandler.GetExcludeCmd() end
 
 function CmdHandler.OnRecvCmd(group, number, body)
-  asked[group * 256 + number] = nil
+  CmdHandler.Answered(group, number)
   local handler = handlers[group * 256 + number]
   if not handler then return end
   local ok, message = pcall(pb.decode, handler.message, body)

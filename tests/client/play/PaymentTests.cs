@@ -44,7 +44,7 @@ public sealed class PaymentTests
             var before = Barrels();
             Clear();
             LuaManager.Instance!.luaState!.DoString("require('Jaxo/model/Shop').Pay(1001, 600)");
-            if (purchase.Press != "") game.Press("ConfirmDialog", "Panel/" + purchase.Press);
+            if (purchase.Press != "") game.AnswerPayment(purchase.Press);
             game.Until($"end of the purchase \"{purchase.Case}\"", () => answers.Heard.Count > 0 && Told().Contains(purchase.Told) && Barrels() - before == purchase.Barrels);
             game.Pass(0.5);
             Assert.Equal(

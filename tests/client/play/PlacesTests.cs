@@ -91,9 +91,10 @@ public sealed class PlacesTests
 
         void OrderBarrel(string answer)
         {
-            game.Pass(2);
-            game.Press("shop", "Stall/Window/Pages/Charges/*/Buy");
-            game.Press("ConfirmDialog", "Panel/" + answer);
+            const string buy = "Stall/Window/Pages/Charges/*/Buy";
+            game.Press("shop", buy);
+            for (var tap = 0; tap < 3; tap++) game.PressAtOnce("shop", buy);
+            game.AnswerPayment(answer);
         }
     }
 

@@ -20,6 +20,7 @@ function Shop.Init()
     if message.result ~= 0 then Shop.refused:Send() end
   end)
   CmdHandler.On(49, 3, "stMobileMSDKChargeReturnUserCmd", function(message)
+    CmdHandler.Answered(49, 2) -- a refusal comes in place of an order
     Shop.paid:Send(message.retcode ~= 0 and message.retmsg or nil)
   end)
   -- The publisher's word comes also while the game server is away.

@@ -7,6 +7,9 @@ namespace zub.sdk.host;
 /// <summary>Purchases, prices and adverts. Prices are hundredths of the currency's unit.</summary>
 public sealed partial class DesktopHost
 {
+    /// <summary>Seconds in which a tap was still meant for what lay below the question.</summary>
+    private const float TooQuick = 0.5f;
+
     /// <summary>Set while the player is asked or the service takes the money.</summary>
     private bool isBuying;
 
@@ -95,8 +98,14 @@ public sealed partial class DesktopHost
 
     private static async Task<bool> Agrees(string productName, int amount)
     {
+        if (HostSettings.AutomaticAccount != null) return true;
         var price = (amount / 100m).ToString("0.00", CultureInfo.InvariantCulture);
-        return HostSettings.AutomaticAccount != null || await MessageBox.ShowOkCancelAsync(OwnTexts.Of("购买 {0}", OwnTexts.Of(productName)) + $"\n¥{price}");
+        while (true)
+        {
+            var asked = Clock.RealNow;
+            var agrees = await MessageBox.ShowOkCancelAsync(OwnTexts.Of("购买 {0}", OwnTexts.Of(productName)) + $"\n¥{price}");
+            if (!agrees || Clock.RealNow - asked > TooQuick) return agrees;
+        }
     }
 
     /// <summary>

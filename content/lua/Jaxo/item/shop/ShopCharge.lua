@@ -6,10 +6,6 @@ local T = require("service/Language").Text
 
 ShopCharge = class()
 
-local Pause = 2 -- seconds; a second tap within them is no second order
-
-local orderedAt = 0
-
 function ShopCharge:Show(charge)
   local about = Bag.About { id = charge.objId }
   self.charge = charge
@@ -20,8 +16,4 @@ function ShopCharge:Show(charge)
   self.price.text = ("¥%g"):format(charge.price / 100)
 end
 
-function ShopCharge:Buy()
-  if os.time() - orderedAt < Pause then return end
-  orderedAt = os.time()
-  Shop.Pay(self.charge.objId, self.charge.price)
-end
+function ShopCharge:Buy() Shop.Pay(self.charge.objId, self.charge.price) end
