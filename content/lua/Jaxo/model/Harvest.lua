@@ -10,7 +10,7 @@ local gathered, perSecond, toldAt = 0, 0, 0
 
 function Harvest.Init()
   CmdHandler.On(10, 10, "stExploreInfoCmd", function(message)
-    perSecond, toldAt = message.GoldAdd / 60, os.time()
+    perSecond, toldAt = message.GoldAdd / 60, Engine.Clock.RealNow
     gathered = message.HangTime * perSecond
     Harvest.changed:Send()
   end)
@@ -20,7 +20,7 @@ function Harvest.Init()
 end
 
 function Harvest.Gathered()
-  return math.floor(math.min(gathered + math.max(0, os.time() - toldAt) * perSecond, ConfigAsset.Constant(Limit)))
+  return math.floor(math.min(gathered + (Engine.Clock.RealNow - toldAt) * perSecond, ConfigAsset.Constant(Limit)))
 end
 
 function Harvest.Take()
