@@ -136,12 +136,8 @@ internal static class BattleMeasures
     }
 
     private static IEnumerable<T> All<T>() where T : Component =>
-        Scenes.Open.SelectMany(static scene => scene.Roots).Concat(Scenes.Kept).SelectMany(static root =>
-        {
-            var below = new List<T>();
-            root.GetAllDown(below);
-            return below.Where(static one => one.IsActive());
-        });
+        Scenes.Open.SelectMany(static scene => scene.Roots).Concat(Scenes.Kept).SelectMany(static root => root.GetAllDown<T>())
+            .Where(static one => one.IsActive());
 
     /// <summary>
     /// The game collects garbage every half a minute. That closes the thread's buffer, whose rest counts as taken, and

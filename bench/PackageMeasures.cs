@@ -13,7 +13,7 @@ internal static class PackageMeasures
     private static void PackageRounds()
     {
         Runner.Open(RunMode.NoWindow, 750, 1334, "main");
-        var before = Scenes.Active.Roots.Sum(root => ComponentsOf(root).Count);
+        var before = Scenes.Active.Roots.Sum(root => root.GetAllDown<Component>(inactive: true).Count);
         Round([]);
         var filesBefore = OpenFiles();
 
@@ -61,17 +61,10 @@ internal static class PackageMeasures
         var package = Package.Open(Folders.Packaged + "/builtin.qpk")!;
         var template = (SceneObject)package.Load("ConfirmDialog", typeof(SceneObject))!;
         var copy = template.Copy();
-        foreach (var o in (EngineObject[])[package, template, copy, .. ComponentsOf(copy)]) made.Add(new WeakReference(o));
+        foreach (var o in (EngineObject[])[package, template, copy, .. copy.GetAllDown<Component>(inactive: true)]) made.Add(new WeakReference(o));
         Life.Destroy(copy);
         Runner.Tick();
         package.Unload(withAssets: true);
-    }
-
-    private static List<Component> ComponentsOf(SceneObject root)
-    {
-        var components = new List<Component>();
-        root.GetAllDown(components, inactive: true);
-        return components;
     }
 
     /// <summary>What this process has read from files so far.</summary>

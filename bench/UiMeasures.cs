@@ -62,12 +62,8 @@ internal static class UiMeasures
         Measure.AtLeast("models.turning-shown", AreThere() && first.rot != before ? 3 : 0, 3);
         Runner.Close();
 
-        static bool AreThere()
-        {
-            var images = new List<ModelImage>();
-            SceneObject.Find("canvas")?.GetAllDown(images);
-            return images.Count(static image => image.target.Alive()) == 3;
-        }
+        static bool AreThere() =>
+            SceneObject.Find("canvas")?.GetAllDown<ModelImage>().Count(static image => image.target.Alive()) == 3;
     }
 
     /// <summary>Answers the last image.</summary>

@@ -15,15 +15,7 @@ internal sealed class EffectDraft(PackageDraft package, string name)
     public SceneObject Root { get; } = SceneObject.Template(name);
 
     /// <summary>All that is drawn.</summary>
-    public IReadOnlyList<Renderer> Parts
-    {
-        get
-        {
-            var parts = new List<Renderer>();
-            Root.GetAllDown(parts, inactive: true);
-            return parts;
-        }
-    }
+    public IReadOnlyList<Renderer> Parts => Root.GetAllDown<Renderer>(inactive: true);
 
     /// <summary>Particles that come all at once.</summary>
     public ParticleSystem Burst(string mark, int count, float size, Vector2 life, SKColor colour, SKColor? other = null)

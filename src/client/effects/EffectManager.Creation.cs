@@ -164,8 +164,7 @@ public sealed partial class EffectManager
             var isRaised = kind == 1 && effectId == "Buff_zhuangtai";
             if (!isRaised && !(kind == 2 && effectId == "Debuff_zhuangtai")) continue;
             if (ConfigAsset.Instance.GetById<AttributeConfig>(attribute) is not { } row) continue;
-            var systems = new List<ParticleSystem>();
-            instance.GetAllDown(systems);
+            var systems = instance.GetAllDown<ParticleSystem>();
             if (systems.Count > 1) systems[1].SheetAt = (isRaised ? row.buffid : row.debuffid) * tileShare;
         }
     }

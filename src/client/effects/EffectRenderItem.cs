@@ -23,8 +23,7 @@ public sealed class EffectRenderItem(int minOrder, int intervalOrder, int maxOrd
             if (place >= maxIndex) return;
             effectOrderDic[effectId] = place;
         }
-        var renderers = new List<Renderer>();
-        obj.GetAllDown(renderers, inactive: true);
+        var renderers = obj.GetAllDown<Renderer>(inactive: true);
         var order = minOrder + place * intervalOrder;
         raised[obj] = (effectId, order, [.. renderers]);
         foreach (var renderer in renderers) renderer.SortingOrder += order;

@@ -8,9 +8,7 @@ public sealed class ParticleMeshScale : Component
     protected override void WhenStarted()
     {
         Object.GetAllDown(_particle);
-        var animators = new List<Animator>();
-        Object.GetAllDown(animators);
-        foreach (var animator in animators) animator.RealTime = true;
+        foreach (var animator in Object.GetAllDown<Animator>()) animator.RealTime = true;
     }
 
     protected override void EachFrame()

@@ -90,8 +90,6 @@ public sealed partial class ModelManager
     /// <summary>Tells the model's shaders the height of the ground.</summary>
     internal static void ProjectShadow(SceneObject model, float ground)
     {
-        var renderers = new List<Renderer>();
-        model.GetAllDown(renderers, true);
-        foreach (var renderer in renderers) renderer.Values.Set(ModelShader.Ground, ground);
+        foreach (var renderer in model.GetAllDown<Renderer>(true)) renderer.Values.Set(ModelShader.Ground, ground);
     }
 }

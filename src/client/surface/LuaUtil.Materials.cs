@@ -31,14 +31,11 @@ public static partial class LuaUtil
     public static void CreateMaterial(SceneObject obj, string shaderName)
     {
         var material = new Material(Shader.Find(shaderName) ?? throw new ArgumentException("no shader " + shaderName));
-        var models = new List<Renderer>();
-        obj.GetAllDown(models);
+        var models = obj.GetAllDown<Renderer>();
         foreach (var model in models) model.Own = material;
         if (models.Count > 0) return;
 
-        var graphics = new List<Graphic>();
-        obj.GetAllDown(graphics);
-        foreach (var graphic in graphics) graphic.Material = material;
+        foreach (var graphic in obj.GetAllDown<Graphic>()) graphic.Material = material;
     }
 
     [Lua]
@@ -55,9 +52,7 @@ public static partial class LuaUtil
             mShadowNoPropertyBlock = new PropertyBlock();
             mShadowNoPropertyBlock.Set(ModelShader.Shadow, Vector4.Zero);
         }
-        var renderers = new List<Renderer>();
-        go.GetAllDown(renderers, inactive: true);
-        foreach (var renderer in renderers)
+        foreach (var renderer in go.GetAllDown<Renderer>(inactive: true))
         {
             renderer.SetBlock(mShadowNoPropertyBlock);
             foreach (var material in renderer.SharedAll) material.Queue = AfterSolids;

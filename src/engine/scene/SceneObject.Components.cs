@@ -103,6 +103,14 @@ public sealed partial class SceneObject
         AddAllDown(into, inactive);
     }
 
+    /// <summary>In a list of its own.</summary>
+    public List<T> GetAllDown<T>(bool inactive = false) where T : class
+    {
+        var found = new List<T>();
+        AddAllDown(found, inactive);
+        return found;
+    }
+
     internal void Remove(Component component) => components.Remove(component);
 
     private void AddAll<T>(List<T> into) where T : class

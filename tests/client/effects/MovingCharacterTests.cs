@@ -97,10 +97,6 @@ public sealed class MovingCharacterTests : IDisposable
         (cell.startValue, cell.BaseLength, cell.actionType) = (1, 1, TextAnimationActionType.Wholeness);
     });
 
-    private static List<TextAnimationCharData> Shown(TextAnimationPlayer player)
-    {
-        var shown = new List<TextAnimationCharData>();
-        player.Object.GetAllDown(shown);
-        return shown;
-    }
+    private static List<TextAnimationCharData> Shown(TextAnimationPlayer player) =>
+        player.Object.GetAllDown<TextAnimationCharData>();
 }

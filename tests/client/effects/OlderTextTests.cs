@@ -109,8 +109,7 @@ public sealed class OlderTextTests : IDisposable
     /// <summary>All that is written, from the first character of each text to its last.</summary>
     private string Words(string between = "")
     {
-        var written = new List<UiText>();
-        player.Object.GetAllDown(written);
+        var written = player.Object.GetAllDown<UiText>();
         var byParent = written.Where(words => words.text.Length > 0).GroupBy(words => words.Transform.Parent!);
         return string.Join(between, byParent.Select(line => string.Concat(line.Reverse().Select(words => words.text))));
     }

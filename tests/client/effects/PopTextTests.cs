@@ -135,8 +135,7 @@ public sealed class PopTextTests : IDisposable
             Show(InRing);
             engine.Pass(0.1f);
         }
-        var made = new List<TAGroup>();
-        player.Object.GetAllDown(made, inactive: true);
+        var made = player.Object.GetAllDown<TAGroup>(inactive: true);
         Assert.InRange(made.Count, 10, 15);
     }
 
@@ -313,19 +312,9 @@ public sealed class PopTextTests : IDisposable
 
     private string Places() => string.Join(' ', Shown().Select(PlaceOf).Select(place => $"{(int)MathF.Round(place.X)},{(int)MathF.Round(place.Y)}"));
 
-    private List<TAGroup> Shown()
-    {
-        var shown = new List<TAGroup>();
-        player.Object.GetAllDown(shown);
-        return shown;
-    }
+    private List<TAGroup> Shown() => player.Object.GetAllDown<TAGroup>();
 
-    private List<SkillNameAnimation> Banners()
-    {
-        var shown = new List<SkillNameAnimation>();
-        player.Object.GetAllDown(shown);
-        return shown;
-    }
+    private List<SkillNameAnimation> Banners() => player.Object.GetAllDown<SkillNameAnimation>();
 
     /// <summary>Seen from the head, in units of the interface.</summary>
     private Vector2 PlaceOf(TAGroup text)

@@ -192,12 +192,8 @@ public sealed class BattlePictureTests : IDisposable
     private static string Layers() => string.Join(' ', new[] { Me, Friend, Foe }.Select(id => FightUtil.curScene!.GetRoleById(id)?.body?.Object.Layer ?? 0));
 
     /// <summary>What is still to be seen below one of the first scene's objects.</summary>
-    private static string Shown(string root)
-    {
-        var images = new List<Image>();
-        SceneObject.Find(root)!.GetAllDown(images);
-        return string.Join(' ', images.Select(image => image.Object.Name));
-    }
+    private static string Shown(string root) =>
+        string.Join(' ', SceneObject.Find(root)!.GetAllDown<Image>().Select(image => image.Object.Name));
 
     private static Role Unit(uint id) => FightUtil.curScene!.GetRoleById(id)!;
 

@@ -25,9 +25,7 @@ public sealed class FadedFigureTests : IDisposable
         var figure = new Cast().Put(4, default, 180);
         figure.Speed = 0;
         var body = figure.Object.GetDown<SkinnedRenderer>()!;
-        var parts = new List<Renderer>();
-        figure.Object.GetAllDown(parts);
-        foreach (var part in parts) part.Enabled = part == body;
+        foreach (var part in figure.Object.GetAllDown<Renderer>()) part.Enabled = part == body;
         Runner.Tick();
         var whole = Runner.Picture();
         body.Own!.Set("_AlphaScale", 0.5f);

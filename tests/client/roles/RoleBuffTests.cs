@@ -151,12 +151,7 @@ public sealed class RoleBuffTests : IDisposable
             Assert.Equal(parts, shown);
         }
 
-        string Parts()
-        {
-            var marks = new List<Light>();
-            unit.body!.Object.GetAllDown(marks);
-            return string.Join(' ', marks.Select(mark => mark.Object.Name));
-        }
+        string Parts() => string.Join(' ', unit.body!.Object.GetAllDown<Light>().Select(mark => mark.Object.Name));
     }
 
     private static AssetEntry Effect(string name, params string[] parts)

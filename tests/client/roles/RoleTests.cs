@@ -307,12 +307,7 @@ public sealed class RoleTests : IDisposable
             Assert.Equal((0, Vector3.One), (Count<RoleCtrl>(model), shadow.LocalScale));
         }
 
-        static int Count<T>(SceneObject model) where T : Component
-        {
-            var found = new List<T>();
-            model.GetAllDown(found, inactive: true);
-            return found.Count;
-        }
+        static int Count<T>(SceneObject model) where T : Component => model.GetAllDown<T>(inactive: true).Count;
     }
 
     [Theory]

@@ -18,15 +18,15 @@ public sealed class DialogModelTests : IDisposable
     public void A_panel_lies_over_a_model_over_a_panel()
     {
         Catalogue.Open("models-between-panels");
-        Store.Until(() => SceneObject.Find("canvas") is { } canvas && All<SkinnedRenderer>(canvas).Count == 2);
+        Store.Until(() => SceneObject.Find("canvas") is { } canvas && canvas.GetAllDown<SkinnedRenderer>(inactive: true).Count == 2);
         var canvas = SceneObject.Find("canvas")!;
         Runner.Ticks(3);
         var picture = Runner.Picture();
         Assert.Equal(("panel", "model", "panel", "model"), (At(100, 200), At(370, 300), At(300, 560), At(405, 660)));
 
-        var figures = All<SkinnedRenderer>(canvas);
+        var figures = canvas.GetAllDown<SkinnedRenderer>(inactive: true);
         Assert.All(figures, static figure => Assert.Equal(3000, figure.Queue));
-        foreach (var models in All<UIModel>(canvas)) Life.DestroyNow(models);
+        foreach (var models in canvas.GetAllDown<UIModel>(inactive: true)) Life.DestroyNow(models);
         Assert.All(figures, static figure => Assert.Equal((0, null), (figure.SortingOrder, figure.Queue)));
 
         string At(int x, int y) => Distance(picture.At(x, y), Shapes.Dusk) < 0.02f ? "panel" : "model";
@@ -36,18 +36,11 @@ public sealed class DialogModelTests : IDisposable
     public void A_live_model_stands_upright_inside_its_picture()
     {
         Catalogue.Open("turning-models");
-        Store.Until(() => SceneObject.Find("canvas") is { } canvas && All<ModelImage>(canvas).Count(static image => image.target != null) == 3);
+        Store.Until(() => SceneObject.Find("canvas") is { } canvas && canvas.GetAllDown<ModelImage>(inactive: true).Count(static image => image.target != null) == 3);
         Runner.Ticks(10);
         // A yellow hat above the girl's coat; nothing beside the frames.
         Assert.True(Distance(Point(375, 150), Shapes.Gold) < 0.4f);
         Assert.True(Distance(Point(375, 330), Shapes.Gold) > 0.8f);
         Assert.All((int[])[30, 720], static x => Assert.Equal(Shapes.Night, Point(x, 250)));
-    }
-
-    private static List<T> All<T>(SceneObject tree) where T : Component
-    {
-        var found = new List<T>();
-        tree.GetAllDown(found, inactive: true);
-        return found;
     }
 }

@@ -70,8 +70,7 @@ public static class BattleEffects
                 var place = new Vector3(column * 3.9f - 11.7f, 0, 50 - row * 5.7f);
                 if (names[row] is not ("bullet" or "flight" or "link" or "laser")) cast.Put(row % 12, place, 170).Speed = 0;
                 var effect = Put(effects[names[row]], place);
-                var systems = new List<ParticleSystem>();
-                effect.GetAllDown(systems);
+                var systems = effect.GetAllDown<ParticleSystem>();
                 // Moments are closer together at the beginning.
                 var time = 0.06f + column * column * 0.035f;
                 for (var at = 0f; at < time; at += 0.02f)
@@ -94,8 +93,7 @@ public static class BattleEffects
         var (name, effect) = (template.Name, template.Copy());
         effect.Transform.Position = place + new Vector3(0, name is "strike" or "bullet" or "flight" or "link" or "laser" ? 0.9f : 0, 0);
         if (name == "laser") effect.Transform.LocalScale = new Vector3(3, 1, 1);
-        var lines = new List<LineRenderer>();
-        effect.GetAllDown(lines);
+        var lines = effect.GetAllDown<LineRenderer>();
         foreach (var line in lines) line.SetPoints([effect.Transform.Position, effect.Transform.Position + new Vector3(3, 0, 0)]);
         return effect;
     }

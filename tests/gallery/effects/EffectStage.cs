@@ -40,9 +40,7 @@ public static class EffectStage
 
         void Begin(SceneObject holder, int index, object?[] param)
         {
-            var lines = new List<LineRenderer>();
-            holder.GetAllDown(lines);
-            foreach (var line in lines) line.SetPoints([start, end]);
+            foreach (var line in holder.GetAllDown<LineRenderer>()) line.SetPoints([start, end]);
             if (name == "laser") holder.Transform.LocalScale = new Vector3(Vector3.Distance(start, end), 1, 1);
             if (name is not ("bullet" or "flight")) return;
             var now = CombatTime.GetTime(0);

@@ -61,9 +61,7 @@ public class GameSprite : IPoolObj
             if (field == value) return;
             field = value;
             if (!obj.Alive()) return;
-            var renderers = new List<Renderer>();
-            obj.GetAllDown(renderers);
-            foreach (var renderer in renderers) renderer.Own?.Set(alphaId, value ? HalfAlpha : 1);
+            foreach (var renderer in obj.GetAllDown<Renderer>()) renderer.Own?.Set(alphaId, value ? HalfAlpha : 1);
         }
     }
 

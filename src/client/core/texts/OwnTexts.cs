@@ -35,9 +35,7 @@ public static class OwnTexts
     /// <summary>Translates all that is written on a template of the application.</summary>
     public static void Translate(SceneObject tree)
     {
-        var texts = new List<UiText>();
-        tree.GetAllDown(texts);
-        foreach (var text in texts) text.text = Of(text.text);
+        foreach (var text in tree.GetAllDown<UiText>()) text.text = Of(text.text);
     }
 
     /// <summary>The list has the languages in its first line and a text in each further one, separated by tabs.</summary>

@@ -45,9 +45,7 @@ public sealed partial class AssetLoader2
     [Lua]
     public void ReplaceUIShader(SceneObject go)
     {
-        var graphics = new List<Graphic>();
-        go.GetAllDown(graphics, true);
-        foreach (var graphic in graphics)
+        foreach (var graphic in go.GetAllDown<Graphic>(true))
         {
             if (graphic.Material is not { Shader: { } shader } material) continue;
             var name = shader.Name is "UI/Default" or "UI/URP_Linear_Space_Default" ? InterfaceShader : shader.Name;

@@ -138,9 +138,7 @@ public sealed class RoleRender
     private void Find<T>(Transform? part) where T : Renderer
     {
         if (!part.Alive()) return;
-        var found = new List<T>();
-        part.Object.GetAllDown(found, inactive: true);
-        rs.AddRange(found);
+        rs.AddRange(part.Object.GetAllDown<T>(inactive: true));
     }
 
     private void ShowBurn() => SetAll(burnAmount, burnMaxTime > 0 ? Math.Clamp(burnTime / burnMaxTime, 0, 1) : 0);

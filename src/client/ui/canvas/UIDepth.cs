@@ -17,8 +17,6 @@ public sealed class UIDepth : Component
             (canvas.OverrideSorting, canvas.SortingOrder) = (true, order);
             return;
         }
-        var renderers = new List<Renderer>();
-        Object.GetAllDown(renderers);
-        foreach (var renderer in renderers) renderer.SortingOrder = order;
+        foreach (var renderer in Object.GetAllDown<Renderer>()) renderer.SortingOrder = order;
     }
 }

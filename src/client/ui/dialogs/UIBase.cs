@@ -194,9 +194,7 @@ public abstract partial class UIBase
 
     private static void TakePresses(SceneObject panel, bool takes)
     {
-        var canvases = new List<UiRaycaster>();
-        panel.GetAllDown(canvases, true);
-        foreach (var canvas in canvases) canvas.Enabled = takes;
+        foreach (var canvas in panel.GetAllDown<UiRaycaster>(true)) canvas.Enabled = takes;
     }
 
     private void OrderCanvases(SceneObject panel)
@@ -206,9 +204,7 @@ public abstract partial class UIBase
         root.OverrideSorting = true;
         root.SortingOrder = layer;
 
-        var nested = new List<Canvas>();
-        panel.GetAllDown(nested, true);
-        foreach (var canvas in nested)
+        foreach (var canvas in panel.GetAllDown<Canvas>(true))
         {
             if (canvas == root || !canvas.OverrideSorting) continue;
             canvas.SortingOrder = layer + UICanvasLayerAddition.PlaceOf(canvas);

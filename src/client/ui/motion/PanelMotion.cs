@@ -30,7 +30,7 @@ internal static class PanelMotion
             });
             return;
         }
-        var anis = PartsOf(go);
+        var anis = go.GetAllDown<QuorvinUIAni>();
         if (anis.Count == 0)
         {
             act?.Invoke();
@@ -62,23 +62,23 @@ internal static class PanelMotion
             });
             return;
         }
-        var anis = PartsOf(go);
+        var anis = go.GetAllDown<QuorvinUIAni>();
         if (anis.Count > 0 && !StartHiding(anis, out hidetime)) return;
         act?.Invoke(anis.Count > 0 ? hidetime : 0);
     }
 
     /// <summary>Seconds until the last part of a panel has arrived.</summary>
     public static float SecondsToShow(SceneObject? go) =>
-        go.Alive() ? PartsOf(go).Where(static ani => ani.IsAutoPlay).Select(static ani => ani.GetShowAniLength()).DefaultIfEmpty().Max() : 0;
+        go.Alive() ? go.GetAllDown<QuorvinUIAni>().Where(static ani => ani.IsAutoPlay).Select(static ani => ani.GetShowAniLength()).DefaultIfEmpty().Max() : 0;
 
     /// <summary>Whether something at or below an object has steps that show it (1) or hide it (2).</summary>
     public static bool HasSteps(SceneObject? go, int type) =>
-        CanTween && go.Alive() && ZintelsOf(go).Exists(zintel => (type == 1 ? zintel.st : type == 2 ? zintel.end : []).Length > 0);
+        CanTween && go.Alive() && go.GetAllDown<UIZintel>(inactive: true).Exists(zintel => (type == 1 ? zintel.st : type == 2 ? zintel.end : []).Length > 0);
 
     /// <summary>Brings such steps to their end.</summary>
     public static void FinishSteps(SceneObject go)
     {
-        foreach (var zintel in ZintelsOf(go))
+        foreach (var zintel in go.GetAllDown<UIZintel>(inactive: true))
         {
             zintel.sequence1?.Kill(true);
             zintel.sequence2?.Kill(true);
@@ -112,19 +112,5 @@ internal static class PanelMotion
             start(ani);
         }
         together.End();
-    }
-
-    private static List<QuorvinUIAni> PartsOf(SceneObject go)
-    {
-        var parts = new List<QuorvinUIAni>();
-        go.GetAllDown(parts);
-        return parts;
-    }
-
-    private static List<UIZintel> ZintelsOf(SceneObject go)
-    {
-        var zintels = new List<UIZintel>();
-        go.GetAllDown(zintels, inactive: true);
-        return zintels;
     }
 }
