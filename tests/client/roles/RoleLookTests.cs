@@ -136,19 +136,12 @@ public sealed class RoleLookTests : IDisposable
         CameraManager.FightCamera = new SceneObject("camera").Add<Camera>();
         CameraManager.FightCamera.Object.Add<CameraEffect>();
         Pass(2);
-        var before = Math.Min(Allocated(), Allocated());
+        var before = Garbage.Of(static () => Pass(1));
         var (unit, skin) = Put();
         unit.SetRoleAlpha(false, 60);
         Pass(2);
-        Assert.Equal(before, Math.Min(Allocated(), Allocated()));
+        Assert.Equal(before, Garbage.Of(static () => Pass(1)));
         Assert.InRange(Value(skin, "_AlphaScale").X, 0.8f, 0.99f);
-
-        static long Allocated()
-        {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            Pass(1);
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        }
     }
 
     private static (Role Unit, SkinnedRenderer Skin) Put()

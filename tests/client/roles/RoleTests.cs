@@ -379,18 +379,10 @@ public sealed class RoleTests : IDisposable
     public void Walking_units_leave_no_garbage()
     {
         Pass(1);
-        // A list of the engine may grow once; what is garbage comes again.
-        var before = Math.Min(Allocated(), Allocated());
+        var before = Garbage.Of(() => Pass(10));
         for (var i = 0; i < 12; i++) Put().WalkToPos(4, i, 60, () => { });
         Pass(5);
-        Assert.Equal(before, Math.Min(Allocated(), Allocated()));
-
-        long Allocated()
-        {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            Pass(10);
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        }
+        Assert.Equal(before, Garbage.Of(() => Pass(10)));
     }
 
     [Fact]

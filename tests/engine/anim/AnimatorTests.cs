@@ -136,18 +136,14 @@ public sealed class AnimatorTests : EngineTest
     public void A_steady_frame_allocates_nothing()
     {
         var animator = Figure(fade: 0.2f);
-        void Frames()
+        Assert.Equal(0, Garbage.Of(() =>
         {
             for (var i = 0; i < 100; i++)
             {
                 animator.SetBool("walk", i % 10 < 5);
                 animator.Advance(0.03f);
             }
-        }
-        Frames();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Frames();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        }));
     }
 
     private static Animator Figure(float fade = 0) => Figure(Graph(fade));

@@ -47,10 +47,7 @@ public sealed class SkeletonTests : EngineTest
         new SceneObject("camera").Add<Camera>().Transform.Position = new Vector3(0, 0, -10);
         var fish = Gallery.GameContent.Load<SceneObject>("main/ui/fish", "fish");
         fish.Copy().Get<SkeletonPlayer>()!.Set("bite", loop: true);
-        Runner.Ticks(60);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Runner.Ticks(60);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(static () => Runner.Ticks(60)));
         Assert.Equal(1, Draw.Stats.DrawCalls);
     }
 

@@ -126,18 +126,10 @@ public sealed class GuiControlTests : EngineTest
             }
         };
         Click(300, 870);
-        var one = Garbage();
+        // Looking at keys takes some of it as long as the build is not optimised.
+        var one = Garbage.Of(static () => Runner.Ticks(20));
         rows = 100;
-        Assert.Equal((one, 1, true), (Garbage(), Painter.DrawCalls, Gui.IsWriting));
-    }
-
-    /// <summary>Looking at keys takes some of it as long as the build is not optimised.</summary>
-    private static long Garbage()
-    {
-        Runner.Ticks(5);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Runner.Ticks(20);
-        return GC.GetAllocatedBytesForCurrentThread() - before;
+        Assert.Equal((one, 1, true), (Garbage.Of(static () => Runner.Ticks(20)), Painter.DrawCalls, Gui.IsWriting));
     }
 
     private static void Add(Action draw) => new SceneObject("tools").Add<Drawer>().Draw = draw;

@@ -31,10 +31,10 @@ public sealed class MaterialValueTests : IDisposable
     public void Moving_a_texture_in_every_frame_makes_no_garbage()
     {
         var renderer = new SceneObject().Add<SpriteRenderer>();
-        Scroll(0);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++) Scroll(i);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            for (var i = 0; i < 100; i++) Scroll(i);
+        }));
         Assert.Equal(new Vector4(2, 2, 99, 0), renderer.Shared!.Vector("_MainTexPlace"));
 
         void Scroll(float way) => renderer.Own!.SetScaleOffset("_MainTex", new Vector2(2), new Vector2(way, 0));
