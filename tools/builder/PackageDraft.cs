@@ -35,8 +35,12 @@ internal sealed class PackageDraft(ContentBuild build, string tree, string name)
     /// <summary>Tells of something that players would see, with the line of content that asked for it.</summary>
     public void Warn(string text) => Warnings.Add($"{ContentLines.Asking() ?? name} : warning : {text}");
 
-    /// <summary>A file as it is.</summary>
-    public void File(string assetName, string source) => Add(new AssetEntry(assetName, nameof(TextAsset), Read(source)), Path.GetExtension(source));
+    /// <summary>The text of a file.</summary>
+    public void File(string assetName, string source)
+    {
+        Note(source);
+        Add(new AssetEntry(assetName, nameof(TextAsset), Encoding.UTF8.GetBytes(build.Sources.Text(source))), Path.GetExtension(source));
+    }
 
     public void Text(string assetName, string text) => Add(new AssetEntry(assetName, nameof(TextAsset), Encoding.UTF8.GetBytes(text)), ".txt");
 
