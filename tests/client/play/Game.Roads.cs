@@ -15,7 +15,7 @@ internal sealed partial class Game
         Until("sign-in", () => Text("zub_login", "Foot/Account/Words") == account);
     }
 
-    /// <summary>From the login to the main screen, with the first name that is offered and without a guide.</summary>
+    /// <summary>From the login to the main screen, with the first free name that is offered and without a guide.</summary>
     public void EnterIsland()
     {
         if (!Part("zub_login", "Foot/Rules/Agreed")!.Get<Toggle>()!.On) Press("zub_login", "Foot/Rules/Agreed");
@@ -25,6 +25,15 @@ internal sealed partial class Game
         if (isNew)
         {
             Press("new_keeper", "Panel/Begin");
+            Until("story", () =>
+            {
+                if (Text("new_keeper", "Panel/Refusal").Length > 0)
+                {
+                    PressAtOnce("new_keeper", "Panel/Dice");
+                    PressAtOnce("new_keeper", "Panel/Begin");
+                }
+                return Shows("story");
+            });
             Press("story", "Skip");
         }
         Until("main screen", () => Shows("jaxo_mainui") && !Shows("zub_login"));
