@@ -98,6 +98,32 @@ public sealed class BattleSceneTests : IDisposable
         Assert.Equal((false, false), Held());
     }
 
+    /// <summary>One of them was there before, the other is new.</summary>
+    [Theory]
+    [InlineData("pause")]
+    [InlineData("pause of another unit")]
+    [InlineData("main skill")]
+    [InlineData("super skill")]
+    public void Who_comes_while_the_fight_rests_rests_with_it(string why)
+    {
+        rig.Begin();
+        rig.PutAll(BattleRig.Unit(Me, 1), BattleRig.Unit(Me + 1, 2));
+        Hold(true);
+        rig.PutAll(BattleRig.Unit(Me, 1), BattleRig.Unit(Foe, 2));
+        var rests = why != "pause of another unit";
+        Assert.Equal((rests, rests), Held());
+        Hold(false);
+        Assert.Equal((false, false), Held());
+
+        void Hold(bool on)
+        {
+            if (why == "pause") rig.Scene.OnBattlePause(on);
+            else if (why == "main skill") rig.Scene.OnMainSkill(on, (int)Me + 1);
+            else if (why == "super skill") rig.Scene.OnSuperMainSkill(on);
+            else rig.Scene.OnBattlePauseUnit(on, Me + 1);
+        }
+    }
+
     /// <summary>Scripts may pause all and then let one unit go on.</summary>
     [Fact]
     public void Nobody_is_held_by_a_pause_that_has_ended_for_one_unit()

@@ -15,8 +15,9 @@ public abstract partial class IBattleScene
         sceneStatus.pause = isAllPaused = pause;
         EffectManager.GetInst().OnBattlePause(pause);
         m_skillStageHandler.OnBattlePause(pause);
-        PauseAllRole(pause);
-        if (!pause) HoldForSkills();
+        // Who rests for a skill still does after a pause.
+        if (!pause && sceneStatus.OthersRest) EffectManager.GetInst().PauseAllEffect(curMainSkillRoles);
+        foreach (var (id, role) in allRoles) role.OnPause(Rests(id));
         CameraAnimationManager.Instance.Pause(pause);
         popTextPlayer?.OnPause(pause);
         Messenger.Tell(pause ? BattleEventType.BATTLE_PAUSE : BattleEventType.BATTLE_CONTINUE);
@@ -99,17 +100,8 @@ public abstract partial class IBattleScene
         }
     }
 
-    private bool IsCasting(uint unitId) => curMainSkillRoles.ContainsKey((int)unitId);
+    /// <summary>Whether a unit that comes now has to rest. The pause of one unit holds nobody else.</summary>
+    protected bool Rests(uint unitId) => isAllPaused || sceneStatus.superSkill || sceneStatus.OthersRest && !IsCasting(unitId);
 
-    /// <summary>The end of a pause lets everybody go on, also those who rest for a skill.</summary>
-    private void HoldForSkills()
-    {
-        if (sceneStatus.superSkill) PauseAllRole(true);
-        if (!sceneStatus.OthersRest) return;
-        EffectManager.GetInst().PauseAllEffect(curMainSkillRoles);
-        foreach (var (id, role) in allRoles)
-        {
-            if (!IsCasting(id)) role.OnPause(true);
-        }
-    }
+    private bool IsCasting(uint unitId) => curMainSkillRoles.ContainsKey((int)unitId);
 }

@@ -169,6 +169,7 @@ public sealed partial class PVEScene
         role.roleType = unit.unitSide == 2 ? battleSide.ENEMY : battleSide.SELF;
         role.originalPos = new Vector3(x, depth, 0);
         role.Stand(x, depth);
+        role.OnPause(Rests(unit.unitID));
     }
 
     private void HasArrived(uint unitId, bool noClear)
