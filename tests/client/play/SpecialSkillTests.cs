@@ -68,6 +68,23 @@ public sealed class SpecialSkillTests : IDisposable
     }
 
     [Fact]
+    public void No_bar_lies_over_the_close_up_and_all_are_there_after_it()
+    {
+        scripts.DoString("for _, units in ipairs { show.fight.own, show.fight.enemies } do units[1].hp = units[1].hpMax / 2 show:Changes(units[1]) end");
+        Assert.Equal([true, true], Bars());
+        Cast();
+        for (var frame = 0; frame < Middle / 2; frame++)
+        {
+            Game.Frame();
+            Assert.Equal([false, false], Bars());
+        }
+        Until(Whole, Middle / 2);
+        Assert.Equal([true, true], Bars());
+
+        static IEnumerable<bool> Bars() => Units.Select(static unit => unit.ctrl!.onlyBloodTrans!.Object.ActiveInTree);
+    }
+
+    [Fact]
     public void A_pause_freezes_a_skill_and_does_nothing_but_delay_its_end()
     {
         // The first number of a game comes when its package is open.

@@ -255,6 +255,7 @@ function Show:Casts(unit, skill, targets)
     CT.AddTimeline(self.timeline, PauseTimeline)
     CT.OnMainSkill(true)
     FU.OnMainSkill(true, unit.id)
+    self:HideBars(unit)
   end
   self:Stage(unit, skill, targets, Start)
   self:Stage(unit, skill, targets, Prepare)
@@ -332,6 +333,22 @@ function Show:Changes(unit)
   self.changed:Send(unit)
 end
 
+--- No bar lies over the close-up of a special skill. Those who are hit show theirs again at once, the others after it.
+function Show:HideBars(caster)
+  for side = 1, 2 do
+    for _, unit in ipairs(self.fight:Living(side)) do FU.HideRoleHbar(unit.id) end
+  end
+  FU.NoShowRoleHbar(caster.id)
+  self.caster = caster
+end
+
+function Show:ReturnBars()
+  FU.NoShowRoleHbar(self.caster.id, false)
+  for side = 1, 2 do
+    for _, unit in ipairs(self.fight:Living(side)) do self:Changes(unit) end
+  end
+end
+
 function Show:Ends(unit, skill, targets)
   -- Whoever has fallen in the middle of a skill leaves hits untold.
   for target in pairs(self.sums[skill] or {}) do self:Tell(unit, target, skill, #skill.hits) end
@@ -356,6 +373,7 @@ function Show:SpecialEnds()
   self.isHurried = false
   self:Pace()
   self:LetGo()
+  self:ReturnBars()
   self.lights:Return()
 end
 
