@@ -136,7 +136,7 @@ internal sealed partial class RandomFight
 
         public Role Role => role;
 
-        private bool IsThrown => Progress.At(Clock.Now, hitAt, flight) < 1;
+        private bool IsThrown => WasThrown(Clock.Now);
 
         private Vector2 Here => new(role.Position.X, role.Position.Z);
 
@@ -149,7 +149,8 @@ internal sealed partial class RandomFight
             if (role.body == null) return;
             var walks = isWalk && role.moveHelper.running;
             role.moveHelper.Throw(blow, seconds, source, 1, 1);
-            landing = Here + Vector2.Normalize(Here - new Vector2(source.X, source.Z));
+            var way = Here - new Vector2(source.X, source.Z);
+            landing = Here + (way == default ? Vector2.UnitY : Vector2.Normalize(way));
             (hitAt, flight) = (Clock.Now, seconds);
             if (!walks) (end, isWalk) = (landing, false);
         }
@@ -177,9 +178,12 @@ internal sealed partial class RandomFight
         {
             if (shape == role.body) return;
             shape = role.body;
-            if (IsThrown && !(isWalk && role.moveHelper.running)) Stands();
+            // It may have come just before the frame in which the blow would have ended.
+            if (WasThrown(Clock.Now - Clock.Step) && !(isWalk && role.moveHelper.running)) Stands();
             flight = 0;
         }
+
+        private bool WasThrown(float at) => Progress.At(at, hitAt, flight) < 1;
 
         public void Check(uint id, string story)
         {
