@@ -1,5 +1,4 @@
 using Engine;
-using uiext;
 
 namespace zub.ui;
 
@@ -28,12 +27,9 @@ public sealed class UICanvasLayerAddition : Component
     {
         if (parent.GetUp<Canvas>() is not { } owner) return;
         var order = owner.Object.Get<UICanvasLayerAddition>() == null ? owner.SortingOrder : owner.SortingOrder / 10 * 10;
-        var canvases = ListPool<Canvas>.Get();
-        placed.GetAllDown(canvases, inactive: true);
-        foreach (var canvas in canvases)
+        foreach (var canvas in placed.GetAllDown<Canvas>(inactive: true))
         {
             if (canvas.OverrideSorting) canvas.SortingOrder = order + PlaceOf(canvas);
         }
-        ListPool<Canvas>.Release(canvases);
     }
 }

@@ -92,17 +92,11 @@ public sealed class UIEffectFollow : Component
 
     private void SetPaused(bool paused)
     {
-        var systems = ListPool<ParticleSystem>.Get();
-        Object.GetAllDown(systems);
-        foreach (var system in systems)
+        foreach (var system in Object.GetAllDown<ParticleSystem>())
         {
             if (paused) system.Pause(children: false);
             else system.Play(children: false);
         }
-        ListPool<ParticleSystem>.Release(systems);
-        var animators = ListPool<Animator>.Get();
-        Object.GetAllDown(animators, inactive: true);
-        foreach (var animator in animators) animator.Speed = paused ? 0 : 1;
-        ListPool<Animator>.Release(animators);
+        foreach (var animator in Object.GetAllDown<Animator>(inactive: true)) animator.Speed = paused ? 0 : 1;
     }
 }

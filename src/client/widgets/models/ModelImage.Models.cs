@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using zub.game.service.ModelRes;
-using uiext;
 using zub.res;
 using zub.util;
 
@@ -138,13 +137,10 @@ public sealed partial class ModelImage
 
     private static void LayShadowsDown(SceneObject model)
     {
-        var renderers = ListPool<Renderer>.Get();
-        model.GetAllDown(renderers, inactive: true);
-        foreach (var material in renderers.SelectMany(renderer => renderer.SharedAll))
+        foreach (var material in model.GetAllDown<Renderer>(inactive: true).SelectMany(renderer => renderer.SharedAll))
         {
             if (material.Has(projOffset)) material.Set(projOffset, 0f);
         }
-        ListPool<Renderer>.Release(renderers);
     }
 
     private void Release(ModelUse model)

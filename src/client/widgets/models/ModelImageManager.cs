@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using uiext;
 using zub.res;
 using zub.util;
 
@@ -67,10 +66,7 @@ public sealed class ModelImageManager
         if (!roots.Remove(mi.Id, out var stage)) return;
         slots[slotDict[mi.Id]] = false;
         if (!stage.Alive()) return;
-        var pooled = ListPool<PoolGameObject>.Get();
-        stage.cont?.Object.GetAllDown(pooled, inactive: true);
-        foreach (var model in pooled) model.Dispose();
-        ListPool<PoolGameObject>.Release(pooled);
+        foreach (var model in stage.cont?.Object.GetAllDown<PoolGameObject>(inactive: true) ?? []) model.Dispose();
         Life.Destroy(stage.Object);
     }
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using uiext;
 using zub.game.service.ModelRes;
 
 namespace zub.ui.ext;
@@ -25,22 +24,16 @@ public sealed partial class StageImage
     {
         if (!_light.Alive()) return;
         shadowWay = -_light.Forward;
-        var renderers = ListPool<Renderer>.Get();
-        role.Object.GetAllDown(renderers, inactive: true);
-        foreach (var renderer in renderers)
+        foreach (var renderer in role.Object.GetAllDown<Renderer>(inactive: true))
         {
             renderer.Values.Set(heightId, role.Position.Y + AboveFloor);
             renderer.Values.Set(wayId, new Vector4(shadowWay, Strength));
         }
-        ListPool<Renderer>.Release(renderers);
     }
 
     /// <summary>Whoever has the model next stands on another floor.</summary>
     private static void TakeShadow(SceneObject role)
     {
-        var renderers = ListPool<Renderer>.Get();
-        role.GetAllDown(renderers, inactive: true);
-        foreach (var renderer in renderers) renderer.SetBlock(null);
-        ListPool<Renderer>.Release(renderers);
+        foreach (var renderer in role.GetAllDown<Renderer>(inactive: true)) renderer.SetBlock(null);
     }
 }

@@ -1,5 +1,4 @@
 using Engine;
-using uiext;
 
 namespace zub.ui.ext;
 
@@ -26,15 +25,13 @@ public sealed partial class UIModel
     {
         if (!this.Alive() || OwnPlace is not { } place || origOrders.ContainsKey(obj.Id)) return;
         if (origOrders.Count == 0) shownAt = place;
-        var renderers = ListPool<Renderer>.Get();
-        obj.GetAllDown(renderers, inactive: true);
+        var renderers = obj.GetAllDown<Renderer>(inactive: true);
         origOrders[obj.Id] = renderers.ConvertAll(static renderer => new Former(renderer, renderer.SortingLayer, renderer.SortingOrder, renderer.Queue));
         foreach (var renderer in renderers)
         {
             (renderer.SortingLayer, renderer.SortingOrder) = place;
             if (renderer.SharedAll.Any(static material => material.Alive() && material.Queue < CanvasQueue)) renderer.Queue = CanvasQueue;
         }
-        ListPool<Renderer>.Release(renderers);
     }
 
     [Lua]
