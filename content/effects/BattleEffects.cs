@@ -19,7 +19,9 @@ internal static class BattleEffects
         {
             effect.Burst("glow", 1, 1.8f, new(0.22f), Palette.WarmWhite).SizeOverLife = Grows(0.5f);
             Flies(effect.Burst("spark", 12, 0.5f, new(0.25f, 0.5f), Palette.Gold, Palette.Coral), 2, 4.5f).Gravity = 5;
-            effect.Burst("ring", 1, 1.9f, new(0.3f), Palette.Gold).SizeOverLife = Grows(0.25f);
+            // No larger than the chest is high, or the ground cuts it off where one looks from low down.
+            var ring = effect.Burst("ring", 1, 1.5f, new(0.3f), Palette.Gold);
+            (ring.StartScale, ring.SizeOverLife) = (Vector2.One, Grows(0.25f));
         },
         ["bullet"] = effect =>
         {

@@ -136,7 +136,7 @@ internal static class Creatures
     /// <summary>Steals what shines, candles first.</summary>
     private static Figure Crow(string name)
     {
-        SKColor dark = new(0x1E, 0x1A, 0x30), light = new(0x4A, 0x42, 0x70);
+        SKColor dark = new(0x2E, 0x28, 0x4C), light = new(0x5C, 0x52, 0x8A);
         var clay = new Clay();
         clay.Joins(Bone.Pelvis, Bone.Spine).At(0, 0.2f, 0).Lathe(dark, 14, (0.16f, 0), (0.3f, 0.07f), (0.38f, 0.2f), (0.385f, 0.38f), (0.32f, 0.56f), (0.2f, 0.74f));
         clay.On(Bone.Spine).At(0, 0.42f, 0.14f).Sized(0.9f, 1.2f, 1).Ball(light, 0.28f, 14);
