@@ -1,5 +1,4 @@
 using System.Numerics;
-using Content.Models;
 using Engine;
 
 namespace Content.Effects;
@@ -18,7 +17,7 @@ internal static class Bodies
             for (var side = 0; side < Sides; side++)
             {
                 var (z, x) = MathF.SinCos(MathF.Tau * side / Sides);
-                points.Add(Clay.Rounded(new Vector3(x * flat, up, z * flat) * 1.15f));
+                points.Add(Vector3.Round(new Vector3(x * flat, up, z * flat) * 1150) / 1000);
                 if (ring == Rings) continue;
                 var (a, b) = (ring * Sides + side, ring * Sides + (side + 1) % Sides);
                 triangles.AddRange([a, b, a + Sides, b, b + Sides, a + Sides]);
