@@ -57,13 +57,10 @@ public sealed partial class EffectManager
             RemoveEffect(item.Index);
             Call(item.m_playOverCallback, static (over, item) => over(item.m_arrayParam), item);
         }
-        else
+        else if (item.m_fFinishTm >= 0 && now >= item.m_fFinishTm)
         {
-            if (item.m_fFinishTm >= 0 && now >= item.m_fFinishTm)
-            {
-                item.m_fFinishTm = -1;
-                item.SetFinish();
-            }
+            item.m_fFinishTm = -1;
+            item.SetFinish();
         }
     }
 

@@ -56,11 +56,13 @@ public sealed class WebRequest : IRequest, IDisposable
     /// </summary>
     public static Task Rehearse() => Task.Run(static async () =>
     {
+        // Where a proxy takes the request, nobody ever calls.
+        using var limit = new CancellationTokenSource(TimeSpan.FromSeconds(RehearsalSeconds));
         using var listener = new TcpListener(IPAddress.Loopback, 0);
         listener.Start();
         _ = Get($"http://{listener.LocalEndpoint}/", RehearsalSeconds);
-        using var caller = await listener.AcceptSocketAsync();
-        await caller.ReceiveAsync(new byte[1024]);
+        using var caller = await listener.AcceptSocketAsync(limit.Token);
+        await caller.ReceiveAsync(new byte[1024], limit.Token);
         await caller.SendAsync("HTTP/1.1 204 No Content\r\nConnection: close\r\n\r\n"u8.ToArray());
     });
 
