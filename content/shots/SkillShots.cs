@@ -24,7 +24,7 @@ internal static class SkillShots
         var shot = new ShotDraft(1, "hammer");
         shot.BesideCaster(0.02f, 0, new(0.3f, 1.5f, -7.4f), new(2, -2.5f, 0));
         shot.BesideCaster(0.04f, 0.6f, new(0.3f, 1.3f, -6.9f), new(0, -2, 0), Settle);
-        shot.BesideTargets(0.68f, 0.18f, new(-2.3f, 3.5f, -12), new(13, 9.5f, 0), Rush);
+        shot.BesideTargets(0.68f, 0.18f, new(-2.7f, 3.6f, -12.6f), new(13, 9.5f, 0), Rush);
         return End(shot, 1.7f);
     }
 

@@ -27,6 +27,7 @@ local Thrown, Leap = FU.AnimStrToHash("arc"), FU.AnimStrToHash("leap")
 -- Each creature gives back the light that it has stolen.
 local StolenLight = "gold_light_skin"
 local LightLies, LightFlies = 0.9, 0.5 -- seconds
+local SecondsOfDark = 0.9
 
 -- Where units stand, from the middle of the map, in its units: how far to their side, and how far back.
 -- Two staggered columns a side: nobody covers anybody.
@@ -387,6 +388,14 @@ function Show:Gains(unit, buff) buffChange(unit, buff, 1) end
 
 function Show:Loses(unit, buff) buffChange(unit, buff, 3) end
 
+--- The fallen give their light back; in the dark of a special skill it would not shine yet.
+function Show:GiveLight(unit)
+  local function give()
+    if self.isRunning and self.counter then FU.OnCreateGoldAndExp(unit.id, self.counter, StolenLight) end
+  end
+  if self.fight.special then Timer.new(give, SecondsOfDark) else give() end
+end
+
 function Show:Dies(unit)
   FU.OnUnitStateChange(unit.id, Dead, true)
   FU.HideRoleHbar(unit.id)
@@ -394,7 +403,7 @@ function Show:Dies(unit)
   FU.OnRoleShadowTweenScale(unit.id, 0, SecondsOfDeath)
   if unit.side == 2 then
     self.fallen = self.fallen + 1
-    if self.counter then FU.OnCreateGoldAndExp(unit.id, self.counter, StolenLight) end
+    self:GiveLight(unit)
   end
   if #self.fight:Living(unit.side) == 0 and (unit.side == 1 or self.fight.wave == #self.fight.waves) then self:Linger() end
   self.changed:Send(unit)
