@@ -102,6 +102,7 @@ public sealed partial class SoakTests
             if (random.Next(3) == 0)
             {
                 Ask("Leave(true)");
+                Runner.Ticks(3); // until its place has changed, this battle cannot be left again
                 Fight(game, random);
             }
             Ask("Leave()");
