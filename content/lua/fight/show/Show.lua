@@ -437,7 +437,7 @@ function Show:Over(isWon)
     end
   end
   Music.Stop()
-  Messenger.Broadcast("audio.play.lua.sound", { fileName = isWon and "won" or "lost", delay = 0, type = 0, volume = 70 })
+  Messenger.Broadcast("audio.play.lua.sound", { fileName = isWon and "won" or "lost", delay = 0, type = 0, volume = 50 })
   self.isWon = isWon
   self.changed:Send()
   self.over:Send(isWon)
