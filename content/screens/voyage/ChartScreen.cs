@@ -13,13 +13,14 @@ internal static class ChartScreen
         var pins = root.Child("Pins").Fills();
         var back = blocks.BackButton(root);
         Blocks.Rimmed(blocks.Words(root.Child("Title", 420, 64).HangsOn(0.5f, 1).At(0, -80), "海图", 44, Palette.Gold, TextStyle.Bold));
+        var news = Blocks.Rimmed(blocks.Words(root.Child("News", 620, 48).HangsOn(0.5f, 1).At(0, -136), "", 30, Palette.WarmWhite, TextStyle.Bold));
 
         var panel = blocks.Panel(root, "Panel", 686, 316).HangsOn(0.5f, 0).At(0, 190);
         var name = blocks.Words(panel.Child("Name", 600, 56).HangsOn(0.5f, 1).At(0, -52), "", 40, Palette.Gold, TextStyle.Bold);
         var about = blocks.Body(panel, "About", "", 600, 84).At(0, 22);
         var sail = blocks.MainButton(panel, "Sail", "扬帆", 400).At(0, -86);
         return root.Fades().LedBy("voyage/Chart",
-            ("pins", Scripting.ListOf(pins, "chart_pin")), ("back", back), ("panel", panel.Add<CanvasGroup>()), ("name", name), ("about", about), ("sail", sail.Object));
+            ("pins", Scripting.ListOf(pins, "chart_pin")), ("back", back), ("news", news), ("panel", panel.Add<CanvasGroup>()), ("name", name), ("about", about), ("sail", sail.Object));
     }
 
     /// <summary>The name of an isle, over its tower.</summary>

@@ -11,6 +11,8 @@ ChartCtrl = dialog
 
 local DawnSeconds = 0.5 -- before a new light burns
 local SecondsOfPanel = 0.12 -- in which it goes
+local SecondsOfNews = 2.5
+local WarmWhite = Color.New(1, 0.96, 0.9, 1)
 local Gained = 3 -- a row of SoundConfig
 
 local target -- the isle's number
@@ -27,15 +29,23 @@ end
 function dialog.OnCreate(won)
   dialog.panel.Alpha, dialog.panel.TakesHits = 1, true
   dialog.pins.Object:SetActive(true)
+  dialog.news.text = ""
   dialog.Show(won and won - 1 or Voyage.lit)
   if won then
     dawn = Timer.new(function()
       Chart.Light(won)
       UIController.OnPlayAudio(Gained)
-      MessageBox.ShowLableTips(T("%s的灯又亮了", T(Voyage.isles[won].name)))
+      dialog.TellOf(won)
       dialog.Show(won)
     end, DawnSeconds)
   end
+end
+
+--- Below the title, where the usual notices would hide the next isle's name.
+function dialog.TellOf(won)
+  dialog.news.text = T("%s的灯又亮了", T(Voyage.isles[won].name))
+  dialog.news.Color = WarmWhite
+  Engine.GraphicTweens.Fade(dialog.news, 0, 0.35):Delay(SecondsOfNews)
 end
 
 function dialog.OnClose()
