@@ -71,11 +71,11 @@ internal static class BattleScreen
         var root = Blocks.Screen("battle_result");
         var veil = root.Child("Veil").Fills().Add<Image>();
         veil.Color = default;
-        var title = blocks.Words(root.Child("Title", 700, 120).HangsOn(0.5f, 1).At(0, -216), "", 88, Palette.Gold, TextStyle.Bold);
+        var title = blocks.Words(root.Child("Title", 640, 120).HangsOn(0.5f, 1).At(0, -216), "", 88, Palette.Gold, TextStyle.Bold);
         Blocks.Rimmed(Blocks.OnOneLine(title, 40));
         var text = Blocks.Rimmed(blocks.Body(root, "Text", "", 720, 96));
         (text.Size, text.MaxSize) = (34, 34);
-        text.Object.HangsOn(0.5f, 1).At(0, -318);
+        text.Object.HangsOn(0.5f, 1).At(0, -332);
         var found = blocks.Words(root.Child("Found", 620, 64).HangsOn(0.5f, 1).At(0, -396), "", 40, Palette.Gold, TextStyle.Bold);
         Blocks.Rimmed(found);
         var heroes = root.Child("Heroes", 700, 168).At(0, 40);
