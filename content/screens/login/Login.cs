@@ -15,7 +15,7 @@ internal static class Login
         var foot = root.Child("Foot", 750, 480).HangsOn(0.5f, 0).At(0, 264);
         var (account, accountName) = blocks.Chip(foot, "Account", "account", 320);
         account.At(0, 168);
-        Blocks.TakesPresses(account);
+        Blocks.TakesPresses(account.Child("Reach", 320, Blocks.ButtonHeight));
         var server = foot.Child("Server", 440, 88).At(0, 76);
         blocks.Picture(server.Child("Back").Fills(), "field").TakesPointer = true;
         var serverName = blocks.Words(server.Child("Name", 300, 56).At(-12, 0), "", 30, Palette.WarmWhite);
