@@ -97,7 +97,7 @@ internal static class FirstScene
         return effects;
     }
 
-    /// <summary>Found by its name in lua/service/Travel.lua.</summary>
+    /// <summary>Found by its name in lua/service/Travel.lua and at restarts.</summary>
     private static SceneObject Parting(Camera camera)
     {
         var layer = Layer("Parting", camera, 4700);

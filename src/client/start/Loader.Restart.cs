@@ -8,6 +8,8 @@ namespace zub;
 /// <summary>The full restart: the game ends, and a new root object begins again.</summary>
 public sealed partial class Loader
 {
+    private const float SecondsOfParting = 0.3f;
+
     private ProjectRoot? root;
     private Routine? restart;
 
@@ -19,7 +21,10 @@ public sealed partial class Loader
 
     private IEnumerator DoRestart()
     {
+        var parting = SceneObject.Find("Parting/Picture")?.Get<PartingPicture>();
+        parting?.Keep();
         yield return null;
+        parting?.Fade(SecondsOfParting);
         ShowFirstPicture();
         Clean();
         yield return null;
