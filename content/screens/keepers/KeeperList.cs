@@ -24,8 +24,11 @@ internal static class KeeperList
         var page = root.Child("Page").Fills();
         (page.Rect!.offsetMin, page.Rect.offsetMax) = (new(16, 0), new(-16, -248));
         var cards = page.Child("Cards");
-        // The list runs on below the window's edge, and its end stands clear of it.
-        Blocks.ArrangesInColumns(cards, 3, CardWidth, CardHeight).Padding = new(0, 0, 8, 32);
+        // Three columns on a phone, and as many as fit in a wide window. The list runs on below the window's edge; its end
+        // stands clear of it.
+        const int AsManyAsFit = 0;
+        var grid = Blocks.ArrangesInColumns(cards, 3, CardWidth, CardHeight);
+        (grid.Constraint, grid.Padding) = (AsManyAsFit, new(0, 0, 8, 32));
         Blocks.Scrolls(page, cards);
         return root.Fades().LedBy("keepers/KeeperList",
             ("back", back), ("count", count), ("byPower", byPower), ("byLevel", byLevel), ("byStar", byStar), ("cards", Scripting.ListOf(cards, "keeper_card", @long: true)));
