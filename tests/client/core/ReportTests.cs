@@ -14,20 +14,23 @@ public sealed class ReportTests
         using var frames = new Headless();
         var before = LoggerHelper.reportUrl;
         LoggerHelper.reportUrl = server.Url + "int_error_inside.php";
-        LoggerHelper.userid = "7";
+        (LoggerHelper.userid, LoggerHelper.ptid, LoggerHelper.appver, LoggerHelper.ContextInfo) = ("7", "", "", "");
         LoggerHelper.StartPostError();
         var failing = new SceneObject().Add<FailsOnce>();
         Runner.Ticks(5);
-        Patience.Until(() => server.Bodies.Length > 0);
+        // Errors of earlier tests may wait to be posted, too.
+        Patience.Until(() => server.Bodies.Any(IsOwn));
         LoggerHelper.Dispose();
         LoggerHelper.reportUrl = before;
 
         Assert.Equal(5, failing.Frames);
-        var body = Assert.Single(server.Bodies);
+        var body = Assert.Single(server.Bodies, IsOwn);
         Assert.StartsWith("/int_error_inside.php ptid=&msg=%0a+%5bSYS_EXCEPT%5d%3a+InvalidOperationException%3a+%e7%81%af+%26", body);
         Assert.Matches("&tp=0&appVer=&device=[^&]*;o:[^&]*;g:[^&]*;m:[0-9]+&userid=7$", body);
         LoggerHelper.LogWriter.WriteWaiting();
         Assert.Single(File.ReadAllLines(LoggerHelper.LogWriter.FilePath), line => line.Contains(" [SYS_EXCEPT]: InvalidOperationException: 灯 &"));
+
+        static bool IsOwn(string body) => body.Contains("%e7%81%af");
     }
 
     [Fact]
