@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Engine;
 
 namespace Client.Tests.play;
@@ -5,8 +6,12 @@ namespace Client.Tests.play;
 /// <summary>What the running game holds on to, after everything that can go has gone.</summary>
 internal sealed record Holdings(int Objects, int Packages, int LuaKb, long ManagedKb)
 {
+    private const int WithoutCompiled = 0x200;
+
     public static Holdings Now()
     {
+        // The interpreter compiles what runs often, and counts that as memory of the scripts.
+        if (LuaManager.Instance?.luaState is { } scripts) _ = luaJIT_setmode(scripts.L, 0, WithoutCompiled);
         for (var i = 0; i < 3; i++)
         {
             LuaManager.Instance?.LuaGC();
@@ -33,4 +38,7 @@ internal sealed record Holdings(int Objects, int Packages, int LuaKb, long Manag
         for (var i = 0; i < top.ChildCount; i++) all += Count(top.Child(i));
         return all;
     }
+
+    [DllImport("libluajit-5.1.so.2")]
+    private static extern int luaJIT_setmode(nint state, int index, int mode);
 }
