@@ -8,10 +8,11 @@ namespace zub;
 
 /// <summary>
 /// Lets scripts lead a camera over the ground: to a place, behind a target, or along with the player's finger. It keeps its
-/// direction, and may be held inside a box. Without a camera of its own it leads the one that shows the scene.
+/// direction, and may be held inside a box. Without a camera of its own it leads the one that shows the scene; the
+/// battle's until somebody else moves it.
 /// </summary>
 [LuaClass("zub.CameraController")]
-public sealed class CameraController : Component
+public sealed class CameraController : Component, ICameraLeader
 {
     private const float NearEnough = 0.1f;
 
@@ -23,6 +24,7 @@ public sealed class CameraController : Component
     private Vector3 targetPosition;
     private ModelUse followed;
     private Tween? move;
+    private Camera? moved;
 
     /// <summary>Waits until the camera shows its place.</summary>
     private Action? arrived;
@@ -46,6 +48,8 @@ public sealed class CameraController : Component
         get => field.Alive() ? field : CameraManager.MainCamera;
         set;
     }
+
+    public Camera? Led => move is { IsOver: false } ? moved : IsActive() && followed.Held != null ? Camera : null;
 
     /// <summary>How far above its target the camera flies.</summary>
     [Lua]
@@ -127,9 +131,12 @@ public sealed class CameraController : Component
     [Lua]
     public void LookAt(Vector3 pos, float height, float time, Action? callBack)
     {
-        EndMove();
-        move?.Kill();
-        (followed, move, arrived) = (default, null, callBack);
+        var owner = CameraOwner.OfBattle(Camera);
+        // The end of one movement may ask for the next, and so on for ever. The newer wish counts.
+        if (owner is { IsCuttingOff: true }) return;
+        owner?.Take(this);
+        LoseCamera();
+        arrived = callBack;
         if (Camera is not { } camera)
         {
             EndMove();
@@ -138,11 +145,19 @@ public sealed class CameraController : Component
         targetPosition = Inside(pos - Back(camera, height));
         if (time > 0 && Vector3.Distance(camera.Transform.Position, targetPosition) >= NearEnough)
         {
-            move = camera.Transform.Move(targetPosition, time).OnDone(EndMove);
+            (moved, move) = (camera, camera.Transform.Move(targetPosition, time).OnDone(EndMove));
             return;
         }
         camera.Transform.Position = targetPosition;
         EndMove();
+    }
+
+    /// <summary>Whoever waits for a look hears of its end now. What that call begins ends, too: this wish is newer.</summary>
+    public void LoseCamera()
+    {
+        EndMove();
+        move?.Kill();
+        (followed, move, arrived) = (default, null, null);
     }
 
     /// <summary>Gives the camera back what it looked like when this controller began.</summary>
@@ -174,6 +189,7 @@ public sealed class CameraController : Component
     protected override void EachFrame()
     {
         if (followed.Held is not { } target || Camera is not { } camera) return;
+        CameraOwner.OfBattle(camera)?.Keep(this);
         targetPosition = target.Position - Back(camera, FollowHeight);
         if (dragBoxValue) targetPosition = Inside(targetPosition + FollowOffset);
         camera.Transform.Position = Vector3.Lerp(camera.Transform.Position, targetPosition, FollowShare);
@@ -204,6 +220,7 @@ public sealed class CameraController : Component
     private void Drag(Vector3 before, Vector3 now)
     {
         if (Hand.IsOnInterface || !Object.ActiveInTree || Camera is not { } camera) return;
+        if (CameraOwner.OfBattle(camera)?.Mover is { } mover && mover != this) return;
         var way = (now - before) * (-UnitsPerPixel * DragStrength);
         var right = camera.Transform.Right;
         var ahead = Vector3.Normalize(Vector3.Cross(right, Vector3.UnitY));

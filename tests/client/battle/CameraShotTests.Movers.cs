@@ -59,6 +59,11 @@ public sealed partial class CameraShotTests
     [InlineData("clip")]
     [InlineData("staged move")]
     [InlineData("glide, staged move")]
+    [InlineData("look")]
+    [InlineData("follow")]
+    [InlineData("lock")]
+    [InlineData("homing")]
+    [InlineData("copy")]
     public void A_battle_that_ends_in_the_middle_of_a_movement_leaves_the_camera_where_it_was_before(string what)
     {
         var start = new Vector3(3, 9, -24);
@@ -76,6 +81,26 @@ public sealed partial class CameraShotTests
         battle.StartScene(new CampaignSceneInfo { tp = 1, sceneId = 1 }, null, null);
         Pass(2);
         Assert.Equal((start, homeTurn, 33f), (Rounded(camera.Transform.LocalPosition), Rounded(camera.Transform.LocalEuler), MathF.Round(camera.FieldOfView, 2)));
+    }
+
+    /// <summary>It may last for the whole battle, which is to have its shots.</summary>
+    [Theory]
+    [InlineData("look")]
+    [InlineData("follow")]
+    [InlineData("lock")]
+    [InlineData("homing")]
+    [InlineData("copy")]
+    public void Whoever_leads_the_camera_frame_by_frame_gives_way_to_a_shot_which_brings_it_home(string what)
+    {
+        Move(what);
+        Pass(0.3f);
+        Assert.NotEqual(home, Rounded(camera.Transform.LocalPosition));
+        Move("shot");
+        Pass(0.5f);
+        Assert.Equal(new Vector3(10, 8, -20), Rounded(camera.Transform.LocalPosition));
+        Pass(2);
+        Assert.Equal((home, homeTurn), (Rounded(camera.Transform.LocalPosition), Rounded(camera.Transform.LocalEuler)));
+        Assert.Null(CameraOwner.Of(camera).Mover);
     }
 
     /// <summary>Scripts chain what the camera does; a newer wish is not for them to replace.</summary>
@@ -118,6 +143,7 @@ public sealed partial class CameraShotTests
             Rig.animator = camera.Object.GetOrAddComponent<Animator>();
             Rig.SetAnim("camera/flight", "flight", null);
         }
+        if (what is "look" or "follow" or "lock" or "homing" or "copy") Lead(what);
         if (what != "staged move") return;
         var stages = new SkillCameraAnimData();
         Assert.True(stages.FromString("""
@@ -127,5 +153,33 @@ public sealed partial class CameraShotTests
         var move = new SkillCameraAnim();
         Rig.SetCustomAnim(move);
         move.Start(Clock.Now, stages, null, null, default, 1);
+    }
+
+    private void Lead(string what)
+    {
+        var (eye, guide) = (Rig.main!, new SceneObject("guide"));
+        guide.Transform.Position = glideEnd;
+        if (what == "copy") guide.Add<CameraAgent>().target = eye;
+        if (what is "lock" or "homing")
+        {
+            var follower = guide.Add<CameraPositionLocker>();
+            follower.Target = eye;
+            if (what == "lock") return;
+            follower.Enabled = false;
+            follower.Homing(1.5f);
+        }
+        if (what is not ("look" or "follow")) return;
+        var leader = CameraController.Create();
+        leader.Camera = eye;
+        if (what == "follow") leader.Follow = guide.Transform;
+        else Look();
+
+        // A script that shows the place by turns without an end.
+        void Look() => leader.LookAt(new Vector3(10, 0, 0), 10, 1.5f, Fly);
+        void Fly()
+        {
+            Rig.animator = eye.Object.GetOrAddComponent<Animator>();
+            Rig.SetAnim("camera/flight", "flight", Look);
+        }
     }
 }

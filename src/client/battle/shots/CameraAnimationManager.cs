@@ -59,8 +59,8 @@ public sealed partial class CameraAnimationManager : Singleton<CameraAnimationMa
     /// <summary>Until the camera is home again; after <see cref="Dispose"/>, until somebody else takes it.</summary>
     public bool HasCamera { get; private set; }
 
-    /// <summary>No script moves it.</summary>
-    private bool IsCameraFree => CameraOwner.Of(camera!).Mover is null or CameraAnimationManager;
+    /// <summary>No script moves it but one that gives way to shots.</summary>
+    private bool IsCameraFree => CameraOwner.Of(camera!).Mover is null or CameraAnimationManager or ICameraLeader;
 
     /// <summary>Starts the shot of a skill; <paramref name="force"/> plays it even where this kind of battle has none.</summary>
     public void OnSkillStart(SkillActionData skillData, bool force)

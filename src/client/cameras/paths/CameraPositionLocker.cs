@@ -3,12 +3,17 @@ using Engine;
 
 namespace zub;
 
-/// <summary>Lets a camera follow its own object, softly and, if wanted, with a breath of unrest.</summary>
+/// <summary>
+/// Lets a camera follow its own object, softly and, if wanted, with a breath of unrest. The battle's camera follows until
+/// somebody else moves it.
+/// </summary>
 [LuaClass("zub.CameraPositionLocker")]
-public sealed class CameraPositionLocker : Component
+public sealed class CameraPositionLocker : Component, ICameraLeader
 {
     /// <summary>The share of the way that the camera goes in each frame.</summary>
     private const float FollowShare = 0.5f;
+
+    private Tween? homing;
 
     [Lua] public Camera? Target;
 
@@ -34,16 +39,21 @@ public sealed class CameraPositionLocker : Component
     [Lua]
     public Vector3 position => Transform.Position + offset;
 
+    public Camera? Led => IsActive() || homing is { IsOver: false } ? Target : null;
+
     /// <summary>Brings the camera to its place, at once without a time.</summary>
     [Lua]
     public void Homing(float time)
     {
+        CameraOwner.OfBattle(Target)?.Keep(this);
         if (!Target.Alive()) return;
+        homing?.Kill();
         if (time > 0)
         {
-            Target.Transform.Move(position, time);
-            if (LockRot) Target.Transform.Rotate(Transform.Euler, time);
-            if (LockFov) Target.FieldOfView(Fov, time);
+            var way = new Sequence().Insert(0, Target.Transform.Move(position, time));
+            if (LockRot) way.Insert(0, Target.Transform.Rotate(Transform.Euler, time));
+            if (LockFov) way.Insert(0, Target.FieldOfView(Fov, time));
+            homing = way.Target(Target);
             return;
         }
         Target.Transform.Position = position;
@@ -52,6 +62,12 @@ public sealed class CameraPositionLocker : Component
 
     [Lua]
     public Tween TweenOffset(float time, Vector3 val) => Tweens.To(() => offset, v => offset = v, val, time).Target(this);
+
+    public void LoseCamera()
+    {
+        homing?.Kill();
+        Target = null;
+    }
 
     protected override void EachFrame()
     {
@@ -65,6 +81,7 @@ public sealed class CameraPositionLocker : Component
 
     private void Follow()
     {
+        CameraOwner.OfBattle(Target)?.Keep(this);
         if (!Target.Alive()) return;
         var place = Vector3.Lerp(Target.Transform.Position, position, FollowShare);
         if (breathOpen) place += Breath(Clock.Now) * new Vector3(EnableX ? 1 : 0, EnableY ? 1 : 0, EnableZ ? 1 : 0);
