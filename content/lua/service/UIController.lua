@@ -144,6 +144,7 @@ end
 function UIController.IsOpen(panel) return UIController.layer:DialogIsExistBol(panel) end
 
 local function leaveLogin()
+  Messenger.Broadcast("close.versioncheck") -- it may still lie below the login
   hide("denglu/NewKeeper")
   hide("denglu/Servers")
   hide("denglu/Zub_Login")

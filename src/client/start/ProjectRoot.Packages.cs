@@ -96,8 +96,9 @@ public sealed partial class ProjectRoot
         Log.Info("login dialog asked for");
         Messenger.Tell(UILayerEvent.SHOW_LOGIN);
         PlayerController.Instance.onBIExternDataInfo(new PlayerController.BiInfo("game_init_result", 35, "pass"));
+        // It goes earlier when the player enters earlier.
+        Messenger.AddListener(UIEventType.CLOSE_VERSIONCHECK, () => Life.Destroy(versionCheck));
         Life.Destroy(versionCheck, VersionCheckEndsAfter);
-        versionCheck = null;
     }
 
     private void onSdkLogin(string uin) => Log.Info("signed in with the publisher");
