@@ -11,7 +11,7 @@ local SecondsOfParting = 0.28 -- in which a place fades from sight
 local goal, follow -- the scene that the player wants to see, and what is called then
 local shown -- the one that they see, once they have travelled
 local asked = {} -- scenes that are on their way, by name
-local sign -- tells again and again that the way is long
+local waited = 0 -- seconds since the player set out, or was told that the way is long
 
 local parting = Engine.SceneObject.Find("Parting/Picture"):Get("PartingPicture")
 
@@ -25,10 +25,17 @@ function Travel.Change(change)
   end)
 end
 
+--- Tells again and again that the way is long, also in a battle that rests, where game time stands still.
+local function tellOfWay()
+  waited = waited + Engine.Clock.RealStep
+  if waited < Patience then return end
+  waited = 0
+  MessageBox.ShowLableTips(T("正在路上……"))
+end
+
 --- The player sees this scene now. The one before goes when `whenThere` has left it as it must.
 local function arrive(scene, whenThere)
-  if sign then sign:stop() end
-  sign = nil
+  EachFrame.remove(tellOfWay)
   parting:Fade(SecondsOfParting)
   local before = shown
   shown = scene
@@ -57,8 +64,9 @@ end
 --- Enters a scene and calls `whenThere`, unless the player has turned elsewhere while it came.
 function Travel.To(scene, whenThere)
   goal, follow, asked[scene] = scene, whenThere, true
-  if sign then sign:stop() end
-  sign = Timer.new(function() MessageBox.ShowLableTips(T("正在路上……")) end, Patience, -1)
+  waited = 0
+  EachFrame.remove(tellOfWay)
+  EachFrame.add(tellOfWay)
   parting:Keep()
   Steps.start(function()
     Steps.frame()
