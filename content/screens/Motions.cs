@@ -8,14 +8,14 @@ namespace Content.Screens;
 internal static class Motions
 {
     private const float ComeSeconds = 0.18f, GoSeconds = 0.12f;
-    private const int SoftOut = (int)EaseKind.OutCubic, BeyondAndBack = (int)EaseKind.OutBack;
+    private const int Steady = (int)EaseKind.Linear, SoftOut = (int)EaseKind.OutCubic, BeyondAndBack = (int)EaseKind.OutBack;
 
-    /// <summary>Appears out of nothing.</summary>
+    /// <summary>Appears out of nothing. It goes steadily: were it fast at first, the world would flash up between two screens.</summary>
     public static SceneObject Fades(this SceneObject part)
     {
         var motion = part.Add<QuorvinUIAni>();
         motion.ShowBehaviors.Add(new MotionStep { Fade = new() { Enabled = true, Duration = ComeSeconds, Ease = SoftOut } });
-        motion.HideBehaviors.Add(new MotionStep { Hides = true, Fade = new() { Enabled = true, Duration = GoSeconds, Ease = SoftOut } });
+        motion.HideBehaviors.Add(new MotionStep { Hides = true, Fade = new() { Enabled = true, Duration = GoSeconds, Ease = Steady } });
         return part;
     }
 
