@@ -80,7 +80,9 @@ public sealed class TextWithIconTests : IDisposable
             Click(boxes[^1].Center);
             scripts.DoString("heard[#heard + 1] = '.'");
         }
-        Assert.Equal(". shop. . pier. pier. pier. pier. pier. .", scripts.DoString("return (table.concat(heard, ' '):gsub('(%a) %.', '%1.'))")[0]);
+        // A finger is larger than a line.
+        Click(boxes[5].Center - new Vector2(0, 0.75f * Cell));
+        Assert.Equal(". shop. . pier. pier. pier. pier. pier. . pier", scripts.DoString("return (table.concat(heard, ' '):gsub('(%a) %.', '%1.'))")[0]);
         Assert.True(boxes[3].Y > boxes[7].Max.Y, "the second link has two lines");
 
         foreach (var (icon, before) in text.icons.Zip([0, 1]))

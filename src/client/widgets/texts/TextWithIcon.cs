@@ -9,6 +9,9 @@ namespace uiext;
 [LuaClass("uiext.TextWithIcon"), Stored("uiext.TextWithIcon")]
 public partial class TextWithIcon : PicturedText, IPointerClick
 {
+    /// <summary>How far above or below the middle of a link a finger may come down, in heights of its line: almost to the middle of the next.</summary>
+    private const float Reach = 0.95f;
+
     private Transform? trans;
 
     /// <summary>Kept for scripts.</summary>
@@ -50,12 +53,14 @@ public partial class TextWithIcon : PicturedText, IPointerClick
     {
         if (!UiSpace.ScreenToLocal(OwnRect, e.Position, e.PressCamera, out var point)) return;
         LayOut();
-        foreach (var link in m_HrefInfos)
+        var nearest = m_HrefInfos.Where(link => clickActs.ContainsKey(link.name)).MinBy(DistanceTo);
+        if (nearest != null && DistanceTo(nearest) <= Reach) clickActs[nearest.name](nearest.name);
+
+        float DistanceTo(HrefInfo link)
         {
             TextPlaces.Boxes(this, link.startIndex, link.endIndex, link.boxes);
-            if (!link.boxes.Exists(box => box.Contains(point)) || !clickActs.TryGetValue(link.name, out var act)) continue;
-            act(link.name);
-            return;
+            var around = link.boxes.Where(box => point.X >= box.X && point.X <= box.Max.X);
+            return around.Select(box => MathF.Abs(point.Y - box.Center.Y) / box.Size.Y).DefaultIfEmpty(float.MaxValue).Min();
         }
     }
 
