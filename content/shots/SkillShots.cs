@@ -65,7 +65,7 @@ internal static class SkillShots
     {
         var shot = new ShotDraft(5, "stars");
         shot.BesideCaster(0.02f, 0, new(0.3f, 1.6f, -7.2f), new(2, -2.5f, 0));
-        shot.BesideTargets(0.4f, 0.35f, new(-1.4f, 2.2f, -12.4f), new(0, 6, 0), Settle);
+        shot.BesideTargets(0.4f, 0.35f, new(-1.4f, 2.8f, -12.4f), new(6, 6, 0), Settle);
         shot.BesideTargets(0.8f, 1, new(-0.6f, 4, -12.6f), new(13.5f, 3, 0));
         return End(shot, 2.3f);
     }
