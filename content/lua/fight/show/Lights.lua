@@ -32,6 +32,12 @@ function Lights:Leave(unit)
   self.shown[unit] = nil
 end
 
+--- Nothing of the turn shines in the close-up of a special skill, also no beam that whoever acts has thrown.
+function Lights:Rest()
+  self:Hide()
+  if self.turn and self.turn[1]:IsAlive() then FU.CleanSkillEffect(self.turn[1].id) end
+end
+
 --- The turn goes on after a special skill, unless it has struck whoever acts.
 function Lights:Return()
   if self.turn and self.turn[1]:IsAlive() then self:Show(unpack(self.turn)) end

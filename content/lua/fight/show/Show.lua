@@ -247,7 +247,7 @@ end
 
 function Show:Casts(unit, skill, targets)
   if skill.isSpecial then
-    self.lights:Hide()
+    self.lights:Rest()
     FU.DisposeAllText() -- numbers of the turn that rests would float in the close-up
     self.isHurried, self.known[skill.id] = self.known[skill.id], true
     self:Pace()
