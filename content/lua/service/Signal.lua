@@ -2,6 +2,12 @@
 
 local Signal = class()
 
+local function placeOf(listener, listeners)
+  for i, known in ipairs(listeners) do
+    if known == listener then return i end
+  end
+end
+
 function Signal:Init() self.listeners = {} end
 
 --- Calls `listener` at every Send, once however often it was added.
@@ -12,16 +18,17 @@ function Signal:Add(listener)
 end
 
 function Signal:Remove(listener)
-  for i, known in ipairs(self.listeners) do
-    if known == listener then return table.remove(self.listeners, i) end
-  end
+  local place = placeOf(listener, self.listeners)
+  if place then table.remove(self.listeners, place) end
 end
 
---- One that fails is logged and keeps nobody else from hearing.
+--- One that fails is logged and keeps nobody else from hearing. One that another removes meanwhile hears no more.
 function Signal:Send(...)
   for _, listener in ipairs({ unpack(self.listeners) }) do
-    local isFine, problem = xpcall(listener, debug.traceback, ...)
-    if not isFine then LuaUtil.LogError(tostring(problem)) end
+    if placeOf(listener, self.listeners) then
+      local isFine, problem = xpcall(listener, debug.traceback, ...)
+      if not isFine then LuaUtil.LogError(tostring(problem)) end
+    end
   end
 end
 
