@@ -73,7 +73,7 @@ internal sealed partial class ScriptNames(IReadOnlyDictionary<string, string> sc
             select ContentException.At(file, text.AsSpan(0, name.Index).Count('\n') + 1, wrong);
     }
 
-    /// <summary>Callbacks of a dialog that nobody calls, as they are misspelt, and listeners that hear on when it is closed.</summary>
+    /// <summary>Callbacks of a dialog that nobody calls, as they are misspelt, and what goes on when it is closed.</summary>
     public IEnumerable<string> Warnings(string file)
     {
         var text = scripts[file];
@@ -86,7 +86,7 @@ internal sealed partial class ScriptNames(IReadOnlyDictionary<string, string> sc
             .. from listening in Listening().Matches(text)
                let end = listening.Groups[1].Value.Replace(":Add(", ":Remove(").Replace(".add(", ".remove(").Replace(".AddListener(", ".RemoveListener(")
                where !text.Contains(end, StringComparison.Ordinal)
-               select At(listening, $"OnClose lacks {end}"),
+               select At(listening, $"{listening.Groups[1]} goes on when the dialog is closed"),
         ];
 
         string At(Match place, string warning) => $"{file}({text.AsSpan(0, place.Groups[1].Index).Count('\n') + 1}): warning : {warning}";
@@ -112,7 +112,7 @@ internal sealed partial class ScriptNames(IReadOnlyDictionary<string, string> sc
     [GeneratedRegex(@"\brequire\s*\(?\s*""([^""]*/[^""]*)""(?!\s*\.\.)")]
     private static partial Regex Module();
 
-    [GeneratedRegex(@"\bMessenger\.\w+\(""([^""]*)""\s*[,)]")]
+    [GeneratedRegex(@"\b(?:Messenger\.\w+|\w+\.Hears)\(""([^""]*)""\s*[,)]")]
     private static partial Regex Event();
 
     [GeneratedRegex(@"(\bUIController\.(?:Open|Close)\()?""([\w/]*)""(?!\s*\.\.)")]

@@ -3,6 +3,7 @@
 local Bag = require "Jaxo/model/Bag"
 local Friends = require "Jaxo/model/Friends"
 local Harvest = require "Jaxo/model/Harvest"
+local Hearing = require "service/Hearing"
 local Home = require "Jaxo/scene/Home"
 local Keepers = require "Jaxo/model/Keepers"
 local Shop = require "Jaxo/model/Shop"
@@ -172,8 +173,9 @@ end
 
 --- Asked once for each controller, when its script has been read.
 function UIController.GetUIConfig(controller)
-  local own = settings[controller]
-  if own and own.layerType == Main and _G[controller] then watch(_G[controller]) end
+  local own, dialog = settings[controller], _G[controller]
+  if dialog then Hearing.Give(dialog) end
+  if dialog and own and own.layerType == Main then watch(dialog) end
   return own
 end
 

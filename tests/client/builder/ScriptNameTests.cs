@@ -8,6 +8,7 @@ public sealed class ScriptNameTests
     [Theory]
     [InlineData("Messenger.Broadcast(\"restart.gane\")", "the client has no event \"restart.gane\"")]
     [InlineData("Messenger.AddListener(\"scene.loaded\", f)", "the client has no event \"scene.loaded\"")]
+    [InlineData("dialog.Hears(\"scene.loaded\", f)", "the client has no event \"scene.loaded\"")]
     [InlineData("lb:AddClick(dialog.back, function() UIController.Close(\"bag/Bags\") end)", "there is no dialog \"bag/Bags\"")]
     [InlineData("local places = { bag = \"bag/Bags\", pictures = \"art/Bags\" }", "there is no dialog \"bag/Bags\"")]
     [InlineData("local Bag = require \"Jaxo/model/bag\"", "there is no script \"Jaxo/model/bag\"")]
@@ -44,8 +45,8 @@ public sealed class ScriptNameTests
     /// <summary>Nobody calls the one, and the other is called for parts that are gone.</summary>
     [Theory]
     [InlineData("function dialog.OnColse() end", "nobody calls OnColse")]
-    [InlineData("  Player.changed:Add(dialog.Show)", "OnClose lacks Player.changed:Remove(dialog.Show)")]
-    [InlineData("  Messenger.AddListener(\"restart.game\", function() end)", "OnClose lacks Messenger.RemoveListener(\"restart.game\", function")]
+    [InlineData("  Player.changed:Add(dialog.Show)", "Player.changed:Add(dialog.Show) goes on when the dialog is closed")]
+    [InlineData("  Messenger.AddListener(\"restart.game\", function() end)", "Messenger.AddListener(\"restart.game\", function goes on when the dialog is closed")]
     [InlineData("  EachFrame.add(f)\n  EachFrame.remove(f)\n  dialog.field.Changed:Add(f)", null)]
     public void A_callback_that_never_comes_and_a_listener_that_stays_are_warned_of(string line, string? warning)
     {

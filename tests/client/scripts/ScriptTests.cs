@@ -82,7 +82,7 @@ public sealed class ScriptTests : IDisposable
     [Fact]
     public void A_misspelt_listener_is_told_where_it_is_added()
     {
-        ReadSignal();
+        ReadService("Signal");
         var error = Assert.Throws<LuaError>(() => state.DoString("local changed = Signal.New()\nchanged:Add(misspelt) add('late')"));
         Assert.StartsWith("chunk:2: ", error.Message);
     }
@@ -90,7 +90,7 @@ public sealed class ScriptTests : IDisposable
     [Fact]
     public void A_failing_listener_is_logged_and_the_others_hear()
     {
-        ReadSignal();
+        ReadService("Signal");
         var entry = "";
         LoggerHelper.OnLog = (line, _) => entry += line;
         state.DoString("""
@@ -144,9 +144,36 @@ public sealed class ScriptTests : IDisposable
         Assert.Equal("closes, renews, stays, late, renews, stays, late", Log);
     }
 
-    private void ReadSignal()
+    /// <summary>Even while what it listened to is told.</summary>
+    [Fact]
+    public void A_closed_dialog_hears_nothing_whatever_its_own_end_does()
     {
-        var source = File.ReadAllText(Path.GetFullPath("../../content/lua/service/Signal.lua", Folders.Packaged));
-        state.Set("Signal", state.DoString(source)[0]);
+        ReadService("Signal");
+        ReadService("Hearing");
+        state.DoString("""
+            Messenger = Teskor.LuaMessenger
+            changed = Signal.New()
+            local bag, shop = { OnClose = function() error('broken') end }, {}
+            changed:Add(function(closes)
+                if closes then add('closed', tostring(pcall(bag.OnClose)), tostring(pcall(shop.OnClose))) end
+            end)
+            for _, dialog in ipairs({ bag, shop }) do
+                Hearing.Give(dialog)
+                dialog.Hears(changed, function() add('signal') end)
+                dialog.Hears('lit', function() add('event') end)
+            end
+            """);
+        foreach (var closes in (string[])["false", "true", "false"])
+        {
+            state.DoString($"changed:Send({closes})");
+            Messenger.Broadcast("lit");
+        }
+        Assert.Equal("signal, signal, event, event, closed false true", Log);
+    }
+
+    private void ReadService(string name)
+    {
+        var source = File.ReadAllText(Path.GetFullPath($"../../content/lua/service/{name}.lua", Folders.Packaged));
+        state.Set(name, state.DoString(source)[0]);
     }
 }

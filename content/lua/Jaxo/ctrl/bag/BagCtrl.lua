@@ -15,14 +15,12 @@ function dialog.Awake(lb)
 end
 
 function dialog.OnCreate()
-  Bag.changed:Add(dialog.ShowThings)
-  Bag.refused:Add(dialog.TellRefused)
+  dialog.Hears(Bag.changed, dialog.ShowThings)
+  dialog.Hears(Bag.refused, dialog.TellRefused)
   dialog.Choose()
 end
 
 function dialog.OnClose()
-  Bag.changed:Remove(dialog.ShowThings)
-  Bag.refused:Remove(dialog.TellRefused)
   Bag.Seen()
   dialog.page = nil -- the next opening has pages of its own
 end

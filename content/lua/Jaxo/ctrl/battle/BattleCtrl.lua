@@ -22,7 +22,7 @@ function dialog.Awake(lb)
 end
 
 function dialog.OnCreate()
-  Battle.show.changed:Add(dialog.Show)
+  dialog.Hears(Battle.show.changed, dialog.Show)
   Battle.show.counter = dialog.light
   local own = Battle.show.fight.own
   dialog.cards = {}
@@ -36,10 +36,6 @@ function dialog.OnCreate()
   end
   dialog.Show()
   dialog.ShowSpeed()
-end
-
-function dialog.OnClose()
-  if Battle.show then Battle.show.changed:Remove(dialog.Show) end
 end
 
 --- What is left of the health of some units, from 0 to 1.

@@ -37,18 +37,12 @@ end
 function dialog.OnCreate(person)
   friend = person and person.id
   dialog.title.text = person and LuaUtil.AsTyped(person.name) or T("灯下闲谈")
-  Chat.said:Add(dialog.ShowNew)
-  Friends.changed:Add(dialog.ShowMark)
+  dialog.Hears(Chat.said, dialog.ShowNew)
+  dialog.Hears(Friends.changed, dialog.ShowMark)
   dialog.ShowAll()
   dialog.ShowMark()
   dialog.Load()
-  Messenger.AddListener("end.of.init.user.data", dialog.Load) -- the server is back
-end
-
-function dialog.OnClose()
-  Chat.said:Remove(dialog.ShowNew)
-  Friends.changed:Remove(dialog.ShowMark)
-  Messenger.RemoveListener("end.of.init.user.data", dialog.Load)
+  dialog.Hears("end.of.init.user.data", dialog.Load) -- the server is back
 end
 
 function dialog.Load()

@@ -27,34 +27,24 @@ function dialog.Awake(lb)
   lb:AddClick(dialog.notice, function() UIController.Open("letters/Letter", Notices.Get("news")) end)
   lb:AddClick(dialog.read, function() UIController.Open("letters/Letter", Notices.Get("rules")) end)
   dialog.agreed.Changed:Add(dialog.RememberAgreed)
-
-  Messenger.AddListener("sdk.login.success", dialog.ShowAccount)
-  Messenger.AddListener("ui.start.login", dialog.Wait)
-  Messenger.AddListener("sdk.handle.failed", dialog.FindAway)
-  Messenger.AddListener("login.return.failed", dialog.StopWaiting)
-  Messenger.AddListener("uilayer.show.createrole", dialog.AskForName)
-  Messenger.AddListener("socket.server.connect.success", dialog.BeLetIn)
-  Messenger.AddListener("end.of.init.user.data", dialog.AwaitIsland)
   CmdHandler.On(1, 4, "stServerReturnLoginSuccessCmd", function() dialog.Reach(Known) end)
 end
 
 function dialog.OnCreate()
+  dialog.Hears("sdk.login.success", dialog.ShowAccount)
+  dialog.Hears("ui.start.login", dialog.Wait)
+  dialog.Hears("sdk.handle.failed", dialog.FindAway)
+  dialog.Hears("login.return.failed", dialog.StopWaiting)
+  dialog.Hears("uilayer.show.createrole", dialog.AskForName)
+  dialog.Hears("socket.server.connect.success", dialog.BeLetIn)
+  dialog.Hears("end.of.init.user.data", dialog.AwaitIsland)
   dialog.agreed.On = zub.ZubPlayerPrefs.GetInt(Agreed) == 1
   dialog.ShowServer()
   dialog.ShowAccount()
   dialog.SignIn()
 end
 
-function dialog.OnClose()
-  dialog.StopWaiting()
-  Messenger.RemoveListener("sdk.login.success", dialog.ShowAccount)
-  Messenger.RemoveListener("ui.start.login", dialog.Wait)
-  Messenger.RemoveListener("sdk.handle.failed", dialog.FindAway)
-  Messenger.RemoveListener("login.return.failed", dialog.StopWaiting)
-  Messenger.RemoveListener("uilayer.show.createrole", dialog.AskForName)
-  Messenger.RemoveListener("socket.server.connect.success", dialog.BeLetIn)
-  Messenger.RemoveListener("end.of.init.user.data", dialog.AwaitIsland)
-end
+function dialog.OnClose() dialog.StopWaiting() end
 
 function dialog.OnFocus() dialog.ShowWaiting() end
 

@@ -13,12 +13,10 @@ function dialog.Awake(lb)
 end
 
 function dialog.OnCreate()
-  Friends.changed:Add(dialog.Show)
+  dialog.Hears(Friends.changed, dialog.Show)
   dialog.Show()
   Friends.Load()
 end
-
-function dialog.OnClose() Friends.changed:Remove(dialog.Show) end
 
 --- Goes to the talk with a friend, or to that of the bay.
 function dialog.Talk(friend)

@@ -28,14 +28,9 @@ function dialog.Awake(lb)
 end
 
 function dialog.OnCreate()
-  Keepers.changed:Add(dialog.Show)
-  Keepers.told:Add(dialog.Show)
+  dialog.Hears(Keepers.changed, dialog.Show)
+  dialog.Hears(Keepers.told, dialog.Show)
   dialog.Show()
-end
-
-function dialog.OnClose()
-  Keepers.changed:Remove(dialog.Show)
-  Keepers.told:Remove(dialog.Show)
 end
 
 function dialog.Show()

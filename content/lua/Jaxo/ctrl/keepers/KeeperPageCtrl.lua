@@ -22,10 +22,10 @@ function dialog.Awake(lb)
 end
 
 function dialog.OnCreate(id)
-  Player.changed:Add(dialog.ShowOil)
-  Keepers.changed:Add(dialog.ShowGain)
-  Keepers.refused:Add(dialog.TellRefused)
-  Keepers.told:Add(dialog.ShowStrength)
+  dialog.Hears(Player.changed, dialog.ShowOil)
+  dialog.Hears(Keepers.changed, dialog.ShowGain)
+  dialog.Hears(Keepers.refused, dialog.TellRefused)
+  dialog.Hears(Keepers.told, dialog.ShowStrength)
   keeper = Keepers.Get(id)
   dialog.model:ShowRole("role/" .. keeper.about.model, AtRest, Whole, ToPlayer, false, true, "idle01", FromAbove, keeper:Weapon())
   dialog.name.text = T(keeper.about.name)
@@ -39,10 +39,6 @@ function dialog.OnClose()
   if calm then calm:stop() end
   calm = nil
   MessageBox2.Init()
-  Player.changed:Remove(dialog.ShowOil)
-  Keepers.changed:Remove(dialog.ShowGain)
-  Keepers.refused:Remove(dialog.TellRefused)
-  Keepers.told:Remove(dialog.ShowStrength)
 end
 
 function dialog.ShowOil()

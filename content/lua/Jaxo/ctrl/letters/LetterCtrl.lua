@@ -27,11 +27,9 @@ function dialog.OnCreate(shown)
   dialog.title.text = T(letter.title)
   -- Each line of a letter has its own translation.
   dialog.text.text = letter.text:gsub("[^\n]+", function(line) return T(line) end) .. "\n"
-  Letters.changed:Add(dialog.ShowGifts)
+  dialog.Hears(Letters.changed, dialog.ShowGifts)
   dialog.ShowGifts()
 end
-
-function dialog.OnClose() Letters.changed:Remove(dialog.ShowGifts) end
 
 function dialog.ShowGifts()
   local gifts = letter.gifts and not letter.isTaken and letter.gifts or {}

@@ -12,14 +12,9 @@ function dialog.Awake(lb)
 end
 
 function dialog.OnCreate()
-  Letters.changed:Add(dialog.Show)
-  Letters.opened:Add(dialog.Open)
+  dialog.Hears(Letters.changed, dialog.Show)
+  dialog.Hears(Letters.opened, dialog.Open)
   dialog.Show()
-end
-
-function dialog.OnClose()
-  Letters.changed:Remove(dialog.Show)
-  Letters.opened:Remove(dialog.Open)
 end
 
 function dialog.Open(letter) UIController.Open("letters/Letter", letter) end

@@ -36,13 +36,13 @@ end
 
 function dialog.OnCreate()
   hasSailed = false
-  Player.changed:Add(dialog.ShowPlayer)
-  Harvest.changed:Add(dialog.ShowGathered)
-  Harvest.taken:Add(dialog.ShowTaken)
-  Bag.changed:Add(dialog.ShowMarks)
-  Letters.changed:Add(dialog.ShowMarks)
-  Friends.changed:Add(dialog.ShowMarks)
-  Chat.said:Add(dialog.ShowSaid)
+  dialog.Hears(Player.changed, dialog.ShowPlayer)
+  dialog.Hears(Harvest.changed, dialog.ShowGathered)
+  dialog.Hears(Harvest.taken, dialog.ShowTaken)
+  dialog.Hears(Bag.changed, dialog.ShowMarks)
+  dialog.Hears(Letters.changed, dialog.ShowMarks)
+  dialog.Hears(Friends.changed, dialog.ShowMarks)
+  dialog.Hears(Chat.said, dialog.ShowSaid)
   if clock then clock:stop() end
   clock = Timer.new(dialog.ShowGathered, 1, -1)
   dialog.ShowPlayer()
@@ -51,16 +51,7 @@ function dialog.OnCreate()
   Guide.GoOn()
 end
 
-function dialog.OnClose()
-  clock:stop()
-  Player.changed:Remove(dialog.ShowPlayer)
-  Harvest.changed:Remove(dialog.ShowGathered)
-  Harvest.taken:Remove(dialog.ShowTaken)
-  Bag.changed:Remove(dialog.ShowMarks)
-  Letters.changed:Remove(dialog.ShowMarks)
-  Friends.changed:Remove(dialog.ShowMarks)
-  Chat.said:Remove(dialog.ShowSaid)
-end
+function dialog.OnClose() clock:stop() end
 
 --- What waited may have been seen in the dialog that was open.
 function dialog.OnFocus() dialog.ShowMarks() end

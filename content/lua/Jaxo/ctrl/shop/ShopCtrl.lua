@@ -16,9 +16,9 @@ function dialog.Awake(lb)
 end
 
 function dialog.OnCreate()
-  Player.changed:Add(dialog.Show)
-  Shop.changed:Add(dialog.Show)
-  Shop.refused:Add(dialog.TellRefused)
+  dialog.Hears(Player.changed, dialog.Show)
+  dialog.Hears(Shop.changed, dialog.Show)
+  dialog.Hears(Shop.refused, dialog.TellRefused)
   local charges = ConfigAsset.GetAll("SupermarketChargeConfig")
   local cards = dialog.charges:UpdateItems(#charges)
   for i, charge in ipairs(charges) do cards[i - 1].self:Show(charge) end -- lists of the client begin at 0
@@ -26,14 +26,7 @@ function dialog.OnCreate()
   dialog.shownNews = nil
   dialog.Show()
   Shop.Load()
-  Messenger.AddListener("end.of.init.user.data", Shop.Load) -- the server is back
-end
-
-function dialog.OnClose()
-  Player.changed:Remove(dialog.Show)
-  Shop.changed:Remove(dialog.Show)
-  Shop.refused:Remove(dialog.TellRefused)
-  Messenger.RemoveListener("end.of.init.user.data", Shop.Load)
+  dialog.Hears("end.of.init.user.data", Shop.Load) -- the server is back
 end
 
 function dialog.ShowPage(page)

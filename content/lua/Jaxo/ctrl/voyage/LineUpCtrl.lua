@@ -29,17 +29,12 @@ end
 
 function dialog.OnCreate(isle)
   hasLeft = false
-  LineUp.moved:Add(dialog.Move)
-  LineUp.tapped:Add(dialog.Look)
+  dialog.Hears(LineUp.moved, dialog.Move)
+  dialog.Hears(LineUp.tapped, dialog.Look)
   dialog.title.text = T(isle.name)
   dialog.choice:SetActive(true)
   crew = Crew.Get()
   dialog.Show()
-end
-
-function dialog.OnClose()
-  LineUp.moved:Remove(dialog.Move)
-  LineUp.tapped:Remove(dialog.Look)
 end
 
 function dialog.Back()
