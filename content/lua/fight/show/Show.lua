@@ -416,6 +416,7 @@ function Show:WaveEnds()
     if not self.isRunning then return end
     FU.StartGoldAndExpFly()
     Timer.new(function()
+      if not self.isRunning then return end
       self.found = found
       self.changed:Send()
     end, LightFlies)
