@@ -43,7 +43,7 @@ public sealed partial class SoakTests
     [Fact(Explicit = true)]
     public void Many_visits_leave_nothing_behind()
     {
-        using var game = new Game { ExpectedErrors = [LatePoint] };
+        using var game = new Game(375, 667) { ExpectedErrors = [LatePoint] };
         Holdings? settled = null;
         for (var visit = 1; visit <= Visits; visit++)
         {
@@ -68,7 +68,7 @@ public sealed partial class SoakTests
     [InlineData(29)]
     public void Minutes_of_restless_pressing_leave_nothing_behind(int seed)
     {
-        using var game = new Game { ExpectedErrors = [LatePoint] };
+        using var game = new Game(375, 667) { ExpectedErrors = [LatePoint] };
         var random = new Random(seed);
         game.SignIn("ada");
         game.EnterIsland();
