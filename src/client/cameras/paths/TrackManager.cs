@@ -1,6 +1,5 @@
 using System.Text.Json;
 using Engine;
-using zub.res;
 using zub.util;
 
 namespace Model;
@@ -24,7 +23,7 @@ public sealed class TrackManager : Component
     public TrackRoot? Create(string id)
     {
         var file = id + TrackSaveObj.Extension;
-        if (AssetLoader2.Instance?.LoadAssetSync(Package, file, typeof(TextAsset)) is not TextAsset text)
+        if (AssetBundleHelper.LoadRes<TextAsset>(Package, file) is not { } text)
         {
             LoggerHelper.Error($"there is no path {file}", false);
             return null;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using zub.AnimStateMachine;
-using zub.res;
 
 namespace zub.view;
 
@@ -23,7 +22,7 @@ public sealed partial class CameraCtrl
     {
         Take();
         stateExit = onEnd;
-        if (animator is { } player && player.Alive() && AssetLoader2.Instance?.LoadAssetSync(bundleName + ".qpk", ctrlName, typeof(AnimatorGraph)) is AnimatorGraph clip)
+        if (animator is { } player && player.Alive() && AssetBundleHelper.LoadRes<AnimatorGraph>(bundleName + ".qpk", ctrlName) is { } clip)
         {
             (player.Enabled, player.Graph) = (true, clip);
             player.SetBool("start", true);

@@ -1,6 +1,5 @@
 using System.Text.Json;
 using Engine;
-using zub.res;
 using zub.util;
 
 /// <summary>The stages of a camera move that a skill describes in its row, as a short JSON text.</summary>
@@ -34,7 +33,7 @@ public sealed partial class SkillCameraAnimData
     /// <summary>Loads the curves that stages call by their names. Whoever wants them does this before reading a move.</summary>
     public static void LoadCurveAsset()
     {
-        if (!curves.Alive()) curves = AssetLoader2.Instance?.LoadAssetSync(Curves + ".qpk", Curves, typeof(SkillCameraCurveAsset)) as SkillCameraCurveAsset;
+        if (!curves.Alive()) curves = AssetBundleHelper.LoadRes<SkillCameraCurveAsset>(Curves + ".qpk", Curves);
     }
 
     public static Curve? getByName(string? name) => curves.Alive() ? Array.Find(curves.items, item => item.name == name)?.curve : null;

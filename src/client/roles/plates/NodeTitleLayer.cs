@@ -3,7 +3,6 @@ using System.Numerics;
 using Engine;
 using uiext;
 using zub.plugin.scripts;
-using zub.res;
 using zub.util;
 
 namespace zub.view;
@@ -60,7 +59,7 @@ public sealed class NodeTitleLayer
     public void LoadHead(bool force)
     {
         if (m_follow.Alive() || !force && (m_titleType == NodeTitleType.BOSS || m_titleType == NodeTitleType.PLAYER && !m_show)) return;
-        var template = AssetLoader2.Instance?.loadUIObject(ResUtil.GetBundleName(TemplateName + ".prefab"), TemplateName, typeof(SceneObject), false) as SceneObject;
+        var template = AssetBundleHelper.LoadUI<SceneObject>(ResUtil.GetBundleName(TemplateName + ".prefab"), TemplateName);
         LoadCallback(template?.Copy(m_titleRoot), null);
     }
 

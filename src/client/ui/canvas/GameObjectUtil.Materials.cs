@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using zub.res;
 
 namespace zub.util;
 
@@ -27,7 +26,7 @@ public static partial class GameObjectUtil
         var bundle = ResUtil.GetBundleName(textureName + ".png");
         if (bundle == "") bundle = ResUtil.GetBundleName(textureName + ".jpg");
         bundle = Localization.FormatBundleName(bundle, 0);
-        material.Set("_MainTex", AssetLoader2.Instance?.loadUIObject(bundle, textureName, typeof(Texture), false) as Texture);
+        material.Set("_MainTex", AssetBundleHelper.LoadUI<Texture>(bundle, textureName));
         return material;
     }
 

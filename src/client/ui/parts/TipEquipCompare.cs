@@ -2,7 +2,6 @@ using System.Numerics;
 using Engine;
 using Teskor;
 using uiext;
-using zub.res;
 using zub.util;
 
 namespace zub.ui.ext;
@@ -48,7 +47,7 @@ public sealed class TipEquipCompare : Component
     {
         if (prefabObj.Alive()) return prefabObj;
         var (bundle, asset) = StubTemplates.Find(path);
-        prefabObj = AssetLoader2.Instance?.loadUIObject(bundle, asset, typeof(SceneObject), false) as SceneObject;
+        prefabObj = AssetBundleHelper.LoadUI<SceneObject>(bundle, asset);
         if (prefabObj == null) LoggerHelper.Error("failed to get prefab:" + path, true);
         return prefabObj;
     }

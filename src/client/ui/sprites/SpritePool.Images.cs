@@ -1,5 +1,4 @@
 using Engine;
-using zub.res;
 using zub.util;
 
 namespace zub.ui.common;
@@ -30,7 +29,7 @@ public sealed partial class SpritePool
         StartSweep();
         if (!img.Alive()) return;
         waiting.Remove(img);
-        if (AssetLoader2.Instance?.loadUIObject(abname, spritename, typeof(Sprite), false) is Sprite sprite) Set(img, sprite, setNativeSize);
+        if (AssetBundleHelper.LoadUI<Sprite>(abname, spritename) is { } sprite) Set(img, sprite, setNativeSize);
         else SetMissing(img, abname, spritename);
     }
 
@@ -57,7 +56,7 @@ public sealed partial class SpritePool
         StartSweep();
         if (!img.Alive()) return;
         waiting.Remove(img);
-        Set(img, AssetLoader2.Instance?.loadUIObject(abname, texname, typeof(Texture), false) as Texture, setNativeSize);
+        Set(img, AssetBundleHelper.LoadUI<Texture>(abname, texname), setNativeSize);
     }
 
     private void Show(PictureAsset<Sprite, Image> asset, string abname, string name, Image img, bool setNativeSize)

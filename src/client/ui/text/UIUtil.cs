@@ -3,7 +3,6 @@ using System.Text;
 using System.Text.RegularExpressions;
 using Engine;
 using zub.game.evt;
-using zub.res;
 using zub.ui.ctrl;
 
 namespace zub.ui;
@@ -79,7 +78,7 @@ public static partial class UIUtil
     [Lua]
     public static void SetTextFont(UiText? text, string fontName)
     {
-        if (text.Alive()) text.Font = AssetLoader2.Instance?.loadUIObject($"font/ttf/{fontName}.qpk", fontName, typeof(Font), false) as Font;
+        if (text.Alive()) text.Font = AssetBundleHelper.LoadUI<Font>($"font/ttf/{fontName}.qpk", fontName);
     }
 
     private static string WithoutTags(string content)

@@ -3,7 +3,6 @@ using System.Numerics;
 using Engine;
 using zub.config;
 using zub.evt;
-using zub.res;
 using zub.util;
 using zub.view;
 
@@ -146,7 +145,7 @@ public sealed class PopTextPlayer : Component, IPopTextPlayer
 
     private SceneObject? Template()
     {
-        if (!prefab.Alive()) prefab = AssetLoader2.Instance?.loadUIObject(ResUtil.GetBundleName(TemplateName + ".prefab"), TemplateName, typeof(SceneObject), false) as SceneObject;
+        if (!prefab.Alive()) prefab = AssetBundleHelper.LoadUI<SceneObject>(ResUtil.GetBundleName(TemplateName + ".prefab"), TemplateName);
         return prefab;
     }
 

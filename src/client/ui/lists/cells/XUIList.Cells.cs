@@ -28,7 +28,7 @@ public sealed partial class XUIList
     {
         var geometry = Geometry;
         (geometry.Content, geometry.Viewport, geometry.DataCount) = (_content, _viewport, DataCount);
-        if (geometry.MinSize == default && AssetLoader2.Instance?.loadUIObject(_bundleName, _cellName, typeof(SceneObject), false) is SceneObject { Rect: { } template })
+        if (geometry.MinSize == default && AssetBundleHelper.LoadUI<SceneObject>(_bundleName, _cellName) is { Rect: { } template })
         {
             geometry.MinSize = template.sizeDelta;
         }
