@@ -11,8 +11,10 @@ namespace zub.ui;
 [LuaClass("zub.ui.UIUtil")]
 public static partial class UIUtil
 {
-    private const string WrapImgStr = "<quad img=emoji{0}obj0 size={1} width=1.1 height=1 />";
-    private const int EmojiCount = 27;
+    /// <summary>What stands for an emoji in a text, by its number in two digits and its size.</summary>
+    internal const string WrapImgStr = "<quad img=emoji{0}obj0 size={1} width=1.1 height=1 />";
+
+    internal const int EmojiCount = 27;
 
     private static readonly Regex[] _richMatches = [ColorTag(), BoldTag(), ItalicTag(), SizeTag()];
     private static readonly StringBuilder s_TextBuilder = new();

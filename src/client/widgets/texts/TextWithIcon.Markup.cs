@@ -2,15 +2,14 @@ using System.Globalization;
 using System.Text;
 using System.Text.RegularExpressions;
 using Engine;
+using zub.ui;
 
 namespace uiext;
 
 /// <summary>From what was written to what is shown.</summary>
 public partial class TextWithIcon
 {
-    private const string WrapImgStr = "<quad img=emoji{0}obj0 size={1} width=1.1 height=1 />";
     private const string ColorStart = "<color=", ColorEnd = "</color>";
-    private const int EmojiCount = 27;
 
     private readonly List<HrefInfo> m_HrefInfos = [];
     private readonly StringBuilder s_TextBuilder = new();
@@ -50,14 +49,14 @@ public partial class TextWithIcon
         foreach (var emoji in s_ImgReg().EnumerateMatches(txt.AsSpan(0, to), from))
         {
             if (!IsEmoji(txt, emoji)) continue;
-            s_TextBuilder.Append(txt, from, emoji.Index - from).AppendFormat(CultureInfo.InvariantCulture, WrapImgStr, txt.Substring(emoji.Index + 1, 2), ImgSize);
+            s_TextBuilder.Append(txt, from, emoji.Index - from).AppendFormat(CultureInfo.InvariantCulture, UIUtil.WrapImgStr, txt.Substring(emoji.Index + 1, 2), ImgSize);
             from = emoji.Index + emoji.Length;
         }
         s_TextBuilder.Append(txt, from, to - from);
     }
 
     private static bool IsEmoji(string txt, ValueMatch found) =>
-        int.Parse(txt.AsSpan(found.Index + 1, 2), CultureInfo.InvariantCulture) is >= 1 and <= EmojiCount && !txt.AsSpan(0, found.Index).EndsWith(ColorStart);
+        int.Parse(txt.AsSpan(found.Index + 1, 2), CultureInfo.InvariantCulture) is >= 1 and <= UIUtil.EmojiCount && !txt.AsSpan(0, found.Index).EndsWith(ColorStart);
 
     [GeneratedRegex(@"<a[0-9]?href=([^>\n\s]+)>(.*?)(</a>)", RegexOptions.Singleline)]
     private static partial Regex s_HrefRegex();
