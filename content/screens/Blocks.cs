@@ -147,7 +147,7 @@ internal sealed partial class Blocks(PackageDraft package, Translations? transla
         return words;
     }
 
-    /// <summary>Keeps words readable that stand on the world itself.</summary>
+    /// <summary>Keeps words readable that stand on the world itself or on a picture.</summary>
     public static UiText Rimmed(UiText words)
     {
         var rim = words.Object.Add<OutlineEffect>();

@@ -31,8 +31,6 @@ internal static class PopLabel
     {
         var words = blocks.Words(on, "", size, Palette.WarmWhite, TextStyle.Bold);
         (words.Wraps, words.Alignment) = (false, 3);
-        var rim = on.Add<OutlineEffect>();
-        (rim.Color, rim.Distance) = (Palette.DeepNight.ToUi(), new(2, 2));
-        return words;
+        return Blocks.Rimmed(words);
     }
 }

@@ -20,10 +20,8 @@ internal static class ThingCard
         blocks.Picture(lit, "card_lit");
         lit.SetActive(false);
         var picture = blocks.Picture(card.Child("Picture", 112, 112).At(0, 24), "goods_oil");
-        var count = blocks.Words(card.Child("Count", 128, 36).At(0, -26), "", 26, Palette.WarmWhite, TextStyle.Bold);
+        var count = Blocks.Rimmed(blocks.Words(card.Child("Count", 128, 36).At(0, -26), "", 26, Palette.WarmWhite, TextStyle.Bold));
         count.Alignment = 5;
-        var rim = count.Object.Add<OutlineEffect>();
-        (rim.Color, rim.Distance) = (Palette.DeepNight.ToUi(), new(2, 2));
         var name = blocks.Words(card.Child("Name", 148, 36).At(0, -64), "", 22, Palette.WarmWhite);
         Blocks.OnOneLine(name, 14);
         var size = card.Add<SizeElement>();

@@ -81,8 +81,7 @@ internal static class PopTexts
         (words.BestFit, words.MinSize, words.MaxSize, words.Wraps) = (true, 24, 44, false);
         var sign = root.Child("Sign", 88, 88).HangsOn(0, 0.5f).At(44, 0).Add<Image>();
         sign.TakesPointer = false;
-        var rim = words.Object.Add<OutlineEffect>();
-        (rim.Color, rim.Distance) = (Palette.DeepNight.ToUi(), new(2, 2));
+        Blocks.Rimmed(words);
         var banner = root.Add<SkillNameAnimation>();
         (banner.text, banner.icon, banner.tweenTime) = (words, sign, 0.95f);
         (banner.startOffset, banner.endOffset, banner.offsetCurve) = (new(0, 70), new(0, 130), Shape((0, 0), (0.2f, 0.8f), (1, 1)));

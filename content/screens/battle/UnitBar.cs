@@ -78,12 +78,7 @@ internal static class UnitBar
         Number(blocks, icon.Child("txtNum", 24, 22).At(9, -9), 19);
     }
 
-    private static void Number(Blocks blocks, SceneObject on, int size)
-    {
-        blocks.Words(on, "", size, Palette.WarmWhite, TextStyle.Bold);
-        var rim = on.Add<OutlineEffect>();
-        (rim.Color, rim.Distance) = (Palette.DeepNight.ToUi(), new(2, 2));
-    }
+    private static void Number(Blocks blocks, SceneObject on, int size) => Blocks.Rimmed(blocks.Words(on, "", size, Palette.WarmWhite, TextStyle.Bold));
 
     private static Image Fill(Blocks blocks, SceneObject groove, string name, string sprite, float height = 0)
     {
