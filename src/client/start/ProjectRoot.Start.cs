@@ -30,7 +30,7 @@ public sealed partial class ProjectRoot
         App.VSync = false;
         App.TargetRate = FrameRate;
         if (InitConfig.IsDebug) DebugComponent.New();
-        LoggerHelper.CurrentLogLevels = InitConfig.IsDebug ? AllLevels : LogLevel.ERROR | LogLevel.EXCEPT | LogLevel.CRITICAL;
+        LoggerHelper.CurrentLogLevels = InitConfig.IsDebug ? LoggerHelper.AllLevels : LogLevel.ERROR | LogLevel.EXCEPT | LogLevel.CRITICAL;
         Screen.NeverSleep = true;
         _ = CameraManager.Instance;
         _ = InputComponent.Instance;
@@ -41,9 +41,6 @@ public sealed partial class ProjectRoot
         LoadParam();
         ShowVersionCheck(LoadUpdateCheck());
     }
-
-    private const LogLevel AllLevels =
-        LogLevel.DEBUG | LogLevel.INFO | LogLevel.WARNING | LogLevel.ERROR | LogLevel.EXCEPT | LogLevel.CRITICAL;
 
     /// <summary>Reads the start configuration that came with the application.</summary>
     private static void LoadParam()

@@ -16,8 +16,7 @@ public static partial class CombatLoggerHelper
     private static readonly RecentLog recent = new(SHOW_STATUS);
     private static LogWriter? m_logWriter;
 
-    /// <summary>All but debug lines.</summary>
-    public static LogLevel CurrentLogLevels { get; set; } = (LogLevel)62;
+    public static LogLevel CurrentLogLevels { get; set; } = LoggerHelper.AllLevels & ~LogLevel.DEBUG;
 
     /// <summary>When set, only debug lines of this name are written.</summary>
     public static string DebugFilterStr { get; set; } = "";

@@ -13,7 +13,8 @@ public static partial class LoggerHelper
     /// <summary>The event that tells the viewer on the screen of an error.</summary>
     public const string SHOW_STATUS = "common.show.status"; // string message
 
-    private const LogLevel AllLevels = (LogLevel)63;
+    internal const LogLevel AllLevels =
+        LogLevel.DEBUG | LogLevel.INFO | LogLevel.WARNING | LogLevel.ERROR | LogLevel.EXCEPT | LogLevel.CRITICAL;
 
     private static readonly RecentLog recent = new(SHOW_STATUS);
     private static readonly Lock creation = new();
