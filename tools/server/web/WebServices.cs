@@ -68,10 +68,8 @@ internal sealed class WebServices(string published, string configKey, GameServer
 
     private IResult Content(string file)
     {
-        var path = Path.GetFullPath(file, published);
-        return path.StartsWith(published + "/", StringComparison.Ordinal) && File.Exists(path)
-            ? Results.File(path, "application/octet-stream", enableRangeProcessing: true)
-            : Results.NotFound();
+        var path = FileUtilNew.PathInside(published, file);
+        return File.Exists(path) ? Results.File(path, "application/octet-stream", enableRangeProcessing: true) : Results.NotFound();
     }
 
     private async Task Report(HttpContext context)

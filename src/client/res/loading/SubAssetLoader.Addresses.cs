@@ -40,7 +40,7 @@ public sealed partial class SubAssetLoader
     /// <summary>A file below a folder; a name that leads out of it finds nothing.</summary>
     private static string? Existing(string folder, string name)
     {
-        var path = Path.GetFullPath(name, folder);
-        return path.StartsWith(folder + "/", StringComparison.Ordinal) && File.Exists(path) ? path : null;
+        var path = FileUtilNew.PathInside(folder, name);
+        return File.Exists(path) ? path : null;
     }
 }

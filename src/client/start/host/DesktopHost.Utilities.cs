@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Engine;
+using zub.util;
 
 namespace zub.sdk.host;
 
@@ -66,7 +67,7 @@ public sealed partial class DesktopHost
 
     public byte[]? getAssetBytes(string file)
     {
-        var path = Path.GetFullPath(file, Folders.Packaged);
-        return path.StartsWith(Folders.Packaged + "/", StringComparison.Ordinal) && File.Exists(path) ? File.ReadAllBytes(path) : null;
+        var path = FileUtilNew.PathInside(Folders.Packaged, file);
+        return File.Exists(path) ? File.ReadAllBytes(path) : null;
     }
 }
