@@ -33,7 +33,7 @@ public sealed class FPS : Component
     protected override void WhenStarted()
     {
         guiText = Object.Get<UiText>()!;
-        var canvas = Object.Get<Canvas>() ?? Object.Add<Canvas>();
+        var canvas = Object.GetOrAddComponent<Canvas>();
         (canvas.OverrideSorting, canvas.SortingOrder) = (true, AboveDialogs);
         foreach (var evt in (string[])[UILayerEvent.OPEN_FPS_TIPS, UILayerEvent.CLOSE_FPS_TIPS]) Messenger.MarkAsPermanent(evt);
         Messenger.AddListener(UILayerEvent.OPEN_FPS_TIPS, Open);

@@ -140,7 +140,7 @@ public sealed partial class EffectManager
             if (GameQualitySetting.IsHigh) level.SetLevelHigh();
             else level.SetLevelLow();
         }
-        item.Take(instance.Get<EffectInstance>() ?? instance.Add<EffectInstance>());
+        item.Take(instance.GetOrAddComponent<EffectInstance>());
         UpdateScale(item.m_effectCfg!, instance);
         if (item.m_arrayParam is [BuffConfig buff, ..]) ShowState(item.m_effectCfg!.id, buff, instance);
         if (item.layers == 1) ShowLayers(instance.Transform, item.curLayers);

@@ -95,10 +95,10 @@ public static class MessageBox
         string? info, bool canCancel, string cancelText, Action<object?>? okEvent, Action<object?>? cancelEvent, object? param)
     {
         var box = New();
-        var canvas = box.Object.Get<Canvas>() ?? box.Object.Add<Canvas>();
+        var canvas = box.Object.GetOrAddComponent<Canvas>();
         canvas.OverrideSorting = true;
         canvas.SortingOrder = AboveAllDialogs;
-        if (box.Object.Get<UiRaycaster>() == null) box.Object.Add<UiRaycaster>();
+        box.Object.GetOrAddComponent<UiRaycaster>();
         if (!canCancel) box.ShowOnlyOk();
         box.contentText.text = OwnTexts.Of(info ?? "");
         box.OnContinueAction = okEvent;

@@ -140,7 +140,7 @@ public sealed partial class CommonObjectPool : IObjectPool
         var obj = template.Copy();
         obj.Transform.LocalPosition = birthPlace;
         obj.Transform.LocalRotation = Quaternion.Identity;
-        var pooled = obj.Get<PoolGameObject>() ?? obj.Add<PoolGameObject>();
+        var pooled = obj.GetOrAddComponent<PoolGameObject>();
         Track(id, pooled);
         return pooled;
     }

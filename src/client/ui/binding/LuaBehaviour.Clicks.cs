@@ -69,7 +69,7 @@ public sealed partial class LuaBehaviour
     [Lua]
     public void SetCloseOnClickOutside()
     {
-        var listener = Object.Get<DeselectListener>() ?? Object.Add<DeselectListener>();
+        var listener = Object.GetOrAddComponent<DeselectListener>();
         EventSystem.Current?.Select(Object);
         listener.actOnDeselect = OnClose;
     }

@@ -1,4 +1,5 @@
 using Engine;
+using zub;
 
 /// <summary>Gives its object a fixed place in the drawing order.</summary>
 [Stored("UIDepth")]
@@ -13,7 +14,7 @@ public sealed class UIDepth : Component
     {
         if (isUI)
         {
-            var canvas = Object.Get<Canvas>() ?? Object.Add<Canvas>();
+            var canvas = Object.GetOrAddComponent<Canvas>();
             (canvas.OverrideSorting, canvas.SortingOrder) = (true, order);
             return;
         }

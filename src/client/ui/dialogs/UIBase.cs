@@ -162,7 +162,7 @@ public abstract partial class UIBase
     private void TellFocus(bool focused, string message)
     {
         if (!NowUIPanel.Alive()) return;
-        (NowUIPanel.Get<PanelState>() ?? NowUIPanel.Add<PanelState>()).Focused = focused;
+        NowUIPanel.GetOrAddComponent<PanelState>().Focused = focused;
         NowUIPanel.SendDown(message);
     }
 
@@ -199,8 +199,8 @@ public abstract partial class UIBase
 
     private void OrderCanvases(SceneObject panel)
     {
-        var root = panel.Get<Canvas>() ?? panel.Add<Canvas>();
-        if (panel.Get<UiRaycaster>() == null) panel.Add<UiRaycaster>();
+        var root = panel.GetOrAddComponent<Canvas>();
+        panel.GetOrAddComponent<UiRaycaster>();
         root.OverrideSorting = true;
         root.SortingOrder = layer;
 

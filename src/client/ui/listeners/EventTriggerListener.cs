@@ -1,4 +1,5 @@
 using Engine;
+using zub;
 
 /// <summary>Tells native code of clicks on its object.</summary>
 [Stored("EventTriggerListener")]
@@ -18,7 +19,7 @@ public sealed class EventTriggerListener : Component, IPointerClick
     public Action<SceneObject>? onSelect { get; set; }
 
     /// <summary>The object's own one, added when missing.</summary>
-    public static EventTriggerListener Get(SceneObject go) => go.Get<EventTriggerListener>() ?? go.Add<EventTriggerListener>();
+    public static EventTriggerListener Get(SceneObject go) => go.GetOrAddComponent<EventTriggerListener>();
 
     public void OnPointerClick(PointerEvent e) => onClick?.Invoke(Object);
 }

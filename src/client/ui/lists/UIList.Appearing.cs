@@ -63,7 +63,7 @@ public sealed partial class UIList
         var target = item.trans!;
         if (tweenType == ItemTweenType.FADE)
         {
-            var group = target.Object.Get<CanvasGroup>() ?? target.Object.Add<CanvasGroup>();
+            var group = target.Object.GetOrAddComponent<CanvasGroup>();
             group.Alpha = tweenStartValue;
             item.tween = Tweens.To(() => group.Alpha, value => group.Alpha = value, tweenEndValue, tweenTime);
         }

@@ -46,7 +46,7 @@ public sealed partial class UIList
             var place = virtualLayout.GetChildRect(item.idx);
             if (scroll.Horizontal || !place.Overlaps(shelter)) continue;
             var alpha = Math.Min(1, Math.Max(0, place.Y - shelter.Y) / ((place.Height + shelter.Height) / 2));
-            var group = target.Get<CanvasGroup>() ?? target.Add<CanvasGroup>();
+            var group = target.GetOrAddComponent<CanvasGroup>();
             group.Alpha = alpha <= LeastAlpha ? 0 : alpha;
             SetRenderers(target, alpha);
         }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using zub;
 
 namespace uiext;
 
@@ -22,7 +23,7 @@ public sealed partial class QuorvinUIAni
     [Lua]
     public static Tween FadeTween(RectTransform target, MotionChannel animation, float startValue, float endValue)
     {
-        var group = target.Object.Get<CanvasGroup>() ?? target.Object.Add<CanvasGroup>();
+        var group = target.Object.GetOrAddComponent<CanvasGroup>();
         return Between(target, animation, Math.Clamp(startValue, 0, 1), Math.Clamp(endValue, 0, 1), alpha => group.Alpha = alpha);
     }
 

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Engine;
+using zub;
 
 namespace uiext;
 
@@ -29,7 +30,7 @@ public sealed partial class QuorvinUIAni : Component
 
     [Lua] public RectTransform RectTransform => Object.Rect!;
 
-    [Lua] public CanvasGroup CanvasGroup => Object.Get<CanvasGroup>() ?? Object.Add<CanvasGroup>();
+    [Lua] public CanvasGroup CanvasGroup => Object.GetOrAddComponent<CanvasGroup>();
 
     /// <summary>With which parts of its panel it is on its way; none when that is over, also when it was stopped before.</summary>
     internal MovingParts? Together

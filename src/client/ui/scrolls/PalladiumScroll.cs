@@ -1,4 +1,5 @@
 using Engine;
+using zub;
 
 namespace uiext;
 
@@ -26,6 +27,6 @@ public sealed class PalladiumScroll : LoopingRow
         base.Put(child, x);
         var alpha = itemWidth > 0 ? Math.Min(1, MathF.Abs(x) / itemWidth - 1) : 1;
         var target = childrens[child].Object;
-        (target.Get<CanvasGroup>() ?? target.Add<CanvasGroup>()).Alpha = alpha > LeastAlpha ? alpha : 0;
+        target.GetOrAddComponent<CanvasGroup>().Alpha = alpha > LeastAlpha ? alpha : 0;
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using zub;
 
 namespace uiext;
 
@@ -137,7 +138,7 @@ public sealed class ScrollRectPage : Component, IBeginDrag, IDrag, IEndDrag
 
     private void Follow(SceneObject? arrow, int step)
     {
-        if (arrow.Alive()) (arrow.Get<ClickListener>() ?? arrow.Add<ClickListener>()).onClick = (_, _) => PageTo(_curPage + step);
+        if (arrow.Alive()) arrow.GetOrAddComponent<ClickListener>().onClick = (_, _) => PageTo(_curPage + step);
     }
 
     private void ShowPoints()

@@ -131,7 +131,7 @@ public sealed partial class ModelImage
         animator = model.Get<Animator>();
         if (animator != null && !string.IsNullOrEmpty(_anim)) animator.Play(_anim);
         _anim = null;
-        if (isSpin) (Object.Get<ModelSpin>() ?? Object.Add<ModelSpin>()).m_target = model.Transform;
+        if (isSpin) Object.GetOrAddComponent<ModelSpin>().m_target = model.Transform;
         if (isChangeShader) LayShadowsDown(model);
     }
 
