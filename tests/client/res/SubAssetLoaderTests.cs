@@ -181,6 +181,21 @@ public sealed class SubAssetLoaderTests
         Assert.True(store.Loader.UIAssetBundleIsReady("atlas.qpk"));
     }
 
+    /// <summary>Scripts copy what they have loaded, and lists their cells.</summary>
+    [Fact]
+    public void A_copy_of_a_panel_that_ends_leaves_the_panel_what_it_needs()
+    {
+        using var store = new Store(("panel.qpk", ["atlas.qpk"], () => AssetEntry.Template(new SceneObject("panel"))), ("atlas.qpk", [], () => Store.Text("name", "")));
+        var panel = store.Loader.LoadUI("panel.qpk", "panel", typeof(SceneObject), null)!;
+        Life.DestroyNow(panel.Copy());
+        for (var i = 0; i < 4; i++) Runner.Tick(UntilClosed);
+        Assert.True(store.Loader.UIAssetBundleIsReady("atlas.qpk"));
+
+        Life.DestroyNow(panel);
+        for (var i = 0; i < 4; i++) Runner.Tick(UntilClosed);
+        Assert.False(store.Loader.UIAssetBundleIsReady("atlas.qpk"));
+    }
+
     private static bool IsThere(Store store, string package) => store.Loader.resLoader.GetLoadedAssetBundle(package)?.m_AssetBundle != null;
 
     /// <summary>Taking an asset straight from a package must not end the hold that another package has on it.</summary>

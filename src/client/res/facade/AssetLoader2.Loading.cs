@@ -48,15 +48,14 @@ public sealed partial class AssetLoader2
             return null;
         }
         var instance = template.Copy();
-        Adopt(instance, assetBundleName, assetName);
+        Adopt(instance, assetBundleName);
         return instance;
     }
 
     /// <summary>Lets a new interface object hold the packages that its own one needs, and gives it the interface's shaders.</summary>
-    internal void Adopt(SceneObject instance, string assetBundleName, string assetName)
+    internal void Adopt(SceneObject instance, string assetBundleName)
     {
-        instance.Add<UIResMonitor>().assetBundleName = assetBundleName;
-        AddUIDepAssetRef(assetBundleName, assetName);
+        instance.Add<UIResMonitor>().Hold(assetBundleName);
         ReplaceUIShader(instance);
     }
 

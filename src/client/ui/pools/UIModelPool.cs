@@ -110,12 +110,7 @@ public sealed class UIModelPool
     private void onSpawned(string key, SceneObject instance)
     {
         instance.Get<LuaBehaviour>()?.OnShow();
-        if (instance.Get<UIResMonitor>() == null)
-        {
-            var package = props[key].Package;
-            instance.Add<UIResMonitor>().assetBundleName = package;
-            AssetLoader2.Instance?.AddUIDepAssetRef(package);
-        }
+        if (instance.Get<UIResMonitor>() == null) instance.Add<UIResMonitor>().Hold(props[key].Package);
         instance.Transform.LocalPosition = Vector3.Zero;
         instance.Transform.LocalScale = Vector3.One;
     }

@@ -52,7 +52,7 @@ public sealed partial class TabContainer
             Fail(button);
             return;
         }
-        if (package.Length > 0) AssetLoader2.Instance?.Adopt(go, package, model);
+        if (package.Length > 0) AssetLoader2.Instance?.Adopt(go, package);
         var page = Place(go, button.prefab);
         UICanvasLayerAddition.OrderInside(go, content!.Object);
         Complete(button, page);
