@@ -85,7 +85,7 @@ public static class GameFiles
     {
         try
         {
-            var published = entry.IsPacked ? VersionTable.UnpackedOf(entry.ck) : entry.ck;
+            var published = entry.IsPacked ? VersionTable.UnpackedOf(entry.Mark) : entry.ck;
             if (Md5Of(path) is { } found && (published is "" || found == published)) return;
             VersionTable.Distrust(entry);
             hasLost = true;

@@ -78,6 +78,9 @@ public sealed class VerData
     /// <summary>The game cannot run with an old one, so an update without it has failed.</summary>
     public bool IsCritical => tp is ResType.LUA or ResType.DATA_UPDATE;
 
+    /// <summary>Tells this version of the file from others, as far as the list does.</summary>
+    internal string Mark => ck.Length > 0 ? ck : id;
+
     public VerData clone() => (VerData)MemberwiseClone();
 
     /// <summary>The name under which every folder and content base keeps the file, made anew where asked for.</summary>

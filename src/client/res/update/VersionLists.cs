@@ -58,7 +58,7 @@ internal static class VersionLists
             var entry = packed[i];
             progress(i + 1, packed.Count);
             var path = Folders.Packaged + "/" + entry.GetFileName();
-            if (GameFiles.Md5Of(path) == entry.ck)
+            if (GameFiles.Md5Of(path) is { } found && (entry.ck is "" || entry.ck == found))
             {
                 WholeFile.Write(Folders.Data + "/" + entry.GetFileName(), unpacked => ZlibUtil.Decompress(path, unpacked));
                 table.KeepHere(entry);

@@ -95,13 +95,13 @@ public sealed class VersionTable : IDisposable
         }
     }
 
-    /// <summary>The checksum of what a packed file of that checksum unpacks to, as far as somebody has noted it. Any thread.</summary>
-    public static string? UnpackedOf(string ck)
+    /// <summary>The checksum of what a packed file with that mark unpacks to, as far as somebody has noted it. Any thread.</summary>
+    public static string? UnpackedOf(string mark)
     {
         var db = Open(DefaultPath, true);
         try
         {
-            using var found = db.ExecuteQuery("select md5 from unpacked where ck=?", ck);
+            using var found = db.ExecuteQuery("select md5 from unpacked where ck=?", mark);
             return found.Step() ? found.Value(0).Text : null;
         }
         finally
@@ -170,7 +170,7 @@ public sealed class VersionTable : IDisposable
     {
         entry.pos = ResPos.LOCAL;
         updateVerDb(entry);
-        if (entry.tp is ResType.DATA or ResType.LUA) NoteUnpacked(entry.ck, CommonUtil.Md5File(GameFiles.PathOf(entry)));
+        if (entry.tp is ResType.DATA or ResType.LUA) NoteUnpacked(entry.Mark, CommonUtil.Md5File(GameFiles.PathOf(entry)));
     }
 
     /// <summary>
@@ -184,7 +184,7 @@ public sealed class VersionTable : IDisposable
         if (!entry.IsPacked) return new FileInfo(path) is { Exists: true } file && file.Length == entry.len || GameFiles.Md5Of(path) == entry.ck;
 
         if (GameFiles.Md5Of(path) is not { } md5) return false;
-        if (unpacked.TryGetValue(entry.ck, out var known)) return md5 == known;
+        if (unpacked.TryGetValue(entry.Mark, out var known)) return md5 == known;
         if (CommonUtil.Md5Sum(ZlibUtil.Compress(File.ReadAllBytes(path))!) != entry.ck) return false;
         NoteUnpacked(entry.ck, md5);
         return true;
@@ -229,10 +229,10 @@ public sealed class VersionTable : IDisposable
         }
     }
 
-    private void NoteUnpacked(string ck, string md5)
+    private void NoteUnpacked(string mark, string md5)
     {
-        lock (inUse) db.ExecuteNonQuery("insert or replace into unpacked(ck,md5) values(?,?)", ck, md5);
-        unpacked[ck] = md5;
+        lock (inUse) db.ExecuteNonQuery("insert or replace into unpacked(ck,md5) values(?,?)", mark, md5);
+        unpacked[mark] = md5;
     }
 
     /// <summary>A full disk has ended the transaction already.</summary>

@@ -54,11 +54,15 @@ internal sealed class UpdateRig : IDisposable
     public void PublishList(string list, Func<string, string> change)
     {
         Publish();
-        var path = $"{root}/published/{list}";
-        var lines = Encoding.UTF8.GetString(ZlibUtil.Decompress(File.ReadAllBytes(path + ".dat"))!);
-        var dat = ZlibUtil.Compress(Encoding.UTF8.GetBytes(change(lines)))!;
-        File.WriteAllBytes(path + ".dat", dat);
-        File.WriteAllText(path + ".info", CommonUtil.Md5Sum(dat));
+        Change($"{root}/published/{list}", change);
+    }
+
+    /// <summary>The same for what comes with the application, too.</summary>
+    public void ReleaseList(string list, Func<string, string> change)
+    {
+        Release();
+        Change($"{root}/published/{list}", change);
+        Change($"{root}/packaged/{Path.GetFileName(list)}", change);
     }
 
     /// <summary>Starts the client's check and steps frames until it hands over or asks the player. Returns what it fetched.</summary>
@@ -101,6 +105,14 @@ internal sealed class UpdateRig : IDisposable
         (Folders.Packaged, Folders.Data) = (packaged, data);
         GameConfig.Clean();
         Directory.Delete(root, true);
+    }
+
+    private static void Change(string list, Func<string, string> change)
+    {
+        var lines = Encoding.UTF8.GetString(ZlibUtil.Decompress(File.ReadAllBytes(list + ".dat"))!);
+        var dat = ZlibUtil.Compress(Encoding.UTF8.GetBytes(change(lines)))!;
+        File.WriteAllBytes(list + ".dat", dat);
+        File.WriteAllText(list + ".info", CommonUtil.Md5Sum(dat));
     }
 
     private static void Write(string path, byte[] content)

@@ -153,6 +153,18 @@ public sealed class UpdateTests : IDisposable
         Assert.Empty(Directory.EnumerateFiles(Path.GetDirectoryName(Folders.Data)!, "*stolen*", SearchOption.AllDirectories));
     }
 
+    /// <summary>Lists may leave out the checksums of data.</summary>
+    [Fact]
+    public void Data_without_a_checksum_is_taken_as_it_came()
+    {
+        rig.Files.Add("data/words.db", ResType.DATA, Database("create table words(id)"));
+        rig.Files.Add("data/stars.db", ResType.DATA, Database("create table stars(id)"));
+        rig.ReleaseList("db/ver_db", list => string.Join('|', list.Split('|').Select(line => line.Split(',') is [var id, _, var length, "1"] ? $"{id},,{length},1" : line)));
+        Assert.Empty(rig.Update());
+        Assert.Equal("old 8", HeroAndIsle());
+        Assert.Empty(rig.Update());
+    }
+
     private static string[] Sorted(string[] paths) => [.. paths.Order(StringComparer.Ordinal)];
 
     /// <summary>The addresses of files on the content bases.</summary>
