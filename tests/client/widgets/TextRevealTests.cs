@@ -72,6 +72,23 @@ public sealed class TextRevealTests : IDisposable
     }
 
     [Fact]
+    public void A_line_that_follows_a_faded_one_is_not_skipped_with_it()
+    {
+        var text = Panel.PutText(Panel.Open().Transform, "", 0, 0, 600, 300, 30);
+        var effect = text.Object.Add<TypewriterEffect>();
+        var ends = 0;
+        effect.onFinished.Add(() =>
+        {
+            if (++ends == 1) effect.WordByWord("再见");
+        });
+        effect.DoFade("灯塔");
+        Runner.Ticks(2);
+        effect.QuickShow();
+        Runner.Tick(0.03f);
+        Assert.Equal(("再", 1), (text.text, ends));
+    }
+
+    [Fact]
     public void Links_and_pictures_of_a_typed_text_are_there_from_their_first_letter_and_count_as_what_is_seen()
     {
         var canvas = Panel.Open().Transform;

@@ -92,9 +92,9 @@ public sealed class TypewriterEffect : Component
     [Lua]
     public void QuickShow()
     {
-        doFadeTweener?.Kill(complete: true);
-        mReset = false;
-        Finish();
+        // Whoever hears of the end of a fade may have begun with letters.
+        if (doFadeTweener is { IsOver: false } fade) fade.Kill(complete: true);
+        else Finish();
     }
 
     /// <summary>Ends letters that are appearing. Whoever hears of the end may begin the next text.</summary>
