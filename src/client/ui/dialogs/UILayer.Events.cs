@@ -67,11 +67,11 @@ public sealed partial class UILayer
     [Lua]
     public void LuaPreloadUI(string name, LuaFunction? callback)
     {
-        if (callback?.Share() is not { } kept) return;
+        var kept = callback?.Share();
         preloadUI(name, (template, _) =>
         {
-            kept.Run(template as SceneObject);
-            kept.Dispose();
+            kept?.Run(template as SceneObject);
+            kept?.Dispose();
         }, null);
     }
 
@@ -204,7 +204,8 @@ public sealed partial class UILayer
 
     private void onYesDispllayAllDialogExcept(string except)
     {
-        for (var i = uiStack.Count - 1; i >= 0; i--)
+        // Whoever hears of a dialog may close others.
+        for (var i = uiStack.Count - 1; i >= 0; i = Math.Min(i, uiStack.Count) - 1)
         {
             if (uiStack[i] is not LuaUICtrl ui || ui.GetDilogName() == Loading || ui.GetDilogName() == except) continue;
             ui.onDisplay(true);

@@ -34,7 +34,7 @@ public sealed partial class UILayer
     public void onForStackPlayBG(LuaFunction? func)
     {
         if (func == null) return;
-        for (var i = uiStack.Count - 1; i >= 0; i--)
+        for (var i = uiStack.Count - 1; i >= 0; i = Math.Min(i, uiStack.Count) - 1)
         {
             if (uiStack[i].win is { } window && func.Call(window.getPanelName()) is true) return;
         }

@@ -1,6 +1,8 @@
 using System.Numerics;
 using Engine;
 using uiext;
+using zub;
+using zub.game.evt;
 using zub.game.service.ModelRes;
 using zub.ui;
 using zub.ui.ctrl;
@@ -158,6 +160,18 @@ public sealed class DialogTests : IDisposable
         Assert.True(stage.Layer.DialogIsOpen("Green"));
         stage.State.DoString("Teskor.LuaMessenger.Broadcast('return.to.pre.panel')");
         Assert.Equal("", stage.Layer.getCurPaneName());
+    }
+
+    [Fact]
+    public void Dialogs_may_close_others_as_they_come_back()
+    {
+        stage.Show("Kept", "Red", "Green", "High");
+        stage.State.DoString("""
+            Teskor.LuaMessenger.Broadcast('ui.no.display.all.dialog')
+            Teskor.LuaMessenger.AddListener('dialog.visible', function(name) if name == 'High' then hide('Red') hide('Green') end end)
+            """);
+        Messenger.Broadcast(UIEventType.YES_DISPLAY_ALL_DIALOG);
+        Assert.Equal((true, false), (stage.Layer.DialogIsOpen("Kept"), stage.Layer.DialogIsExistBol("Red")));
     }
 
     [Fact]
