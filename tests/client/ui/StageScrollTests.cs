@@ -81,6 +81,26 @@ public sealed class StageScrollTests : IDisposable
         AssertInMiddle(Last);
     }
 
+    /// <summary>Its template may still be on the way.</summary>
+    [Fact]
+    public void A_strip_may_be_told_its_end_before_it_has_islands()
+    {
+        var canvas = strip.Transform.Parent!;
+        Life.DestroyNow(strip.Object);
+        strip = StageStrip.Put(canvas, 200);
+        strip.UpdateLayout();
+        strip.Idx = 1;
+        strip.Content!.Object.Get<UIList>()!.UpdateItems(StageStrip.Islands);
+        Runner.Ticks(3);
+        for (var i = 0; i < 3; i++)
+        {
+            Drag(from: 500, to: 180, steps: 40);
+            Runner.Ticks(60);
+        }
+        Assert.Equal(1, strip.Idx);
+        AssertInMiddle(1);
+    }
+
     /// <summary>A flick from the last open island has no way to go, but it looks ahead to the next one.</summary>
     [Fact]
     public void A_short_flick_does_not_reach_the_island_behind_the_last_open_one()

@@ -47,13 +47,21 @@ public sealed partial class StageScroll
     [Lua]
     public void UpdateLayout()
     {
-        if (Count == 0) return;
         hasMargins = true;
+        if (IsPutOff()) return;
         Layout.RebuildNow(Content!);
         var first = Records is { } records ? records.GetChildRect(0).Size : Content!.Child(0).Object.Rect!.Rect.Size;
         var margin = (View.Rect.Size - first) / 2;
         if (Records is { } group) group.padding = Around(group.padding, margin);
         else if (Content!.Object.Get<LayoutGroup>() is { } plain) plain.Padding = Around(plain.Padding, margin);
+    }
+
+    /// <summary>What the strip is told before it has entries counts as soon as they come.</summary>
+    private bool IsPutOff()
+    {
+        if (Count > 0) return false;
+        entryCount = 0;
+        return true;
     }
 
     /// <summary>In a view of another size the entry in the middle stays there.</summary>

@@ -31,8 +31,10 @@ public sealed partial class StageScroll
         get => idx;
         set
         {
-            if (Count == 0) return;
-            idx = Math.Clamp(value, 0, Count - 1);
+            idx = Math.Max(value, 0);
+            stopPos ??= Vector2.Zero;
+            if (IsPutOff()) return;
+            idx = Math.Min(idx, Count - 1);
             Layout.RebuildNow(Content!);
             var beyond = new Vector3(overflow.X, -overflow.Y, 0) * Content!.WorldScale;
             stopPos = CaculateCenterOnItem(PlaceOf(Counted(idx)) + (inverse ? -beyond : beyond));
