@@ -29,8 +29,12 @@ public sealed class StubTests : IDisposable
         var place = new SceneObject("place", card.Transform, rect: true);
         place.Rect!.sizeDelta = new Vector2(150, 300);
         place.Add<PrefabStub>().prefab = "parts/badge";
+
+        var banner = new SceneObject("banner", rect: true);
+        banner.Rect!.sizeDelta = new Vector2(100, 100);
+        banner.Add<SizeElement>().preferredHeight = 40;
         var isReady = false;
-        OwnPackages.Open([badge, card], () => isReady = true);
+        OwnPackages.Open([badge, card, banner], () => isReady = true);
         Store.Until(() => isReady);
     }
 
@@ -54,6 +58,20 @@ public sealed class StubTests : IDisposable
         Assert.Equal((1, badge), (place.ChildCount, place.Child(0)));
 
         SceneObject Card() => UIModelPool.GetInst().LoadUI("ui/card.qpk", "card", false, canvas, true)!;
+    }
+
+    /// <summary>Elements of a column often tell their height only.</summary>
+    [Fact]
+    public void A_part_keeps_its_width_where_nobody_wishes_another()
+    {
+        var place = new SceneObject("place", canvas, rect: true);
+        place.SetActive(false);
+        place.Rect!.sizeDelta = new Vector2(150, 300);
+        place.Add<SizeElement>().preferredHeight = 300;
+        place.Add<PrefabStub>().prefab = "parts/banner";
+        place.SetActive(true);
+        var banner = place.Transform.Child(0).Object.Rect!;
+        Assert.Equal((new Vector2(100, 40), 1.5f), (banner.sizeDelta, banner.LocalScale.X));
     }
 
     [Theory]
@@ -101,6 +119,21 @@ public sealed class StubTests : IDisposable
         new SceneObject("place", part.Transform, rect: true).Add<PrefabStub>().prefab = "parts/badge";
         part.SetActive(true);
         Assert.Equal(123, part.GetDown<Canvas>()!.SortingOrder);
+    }
+
+    [Fact]
+    public void Entries_of_a_long_list_are_as_wide_as_their_template_where_it_wishes_no_width()
+    {
+        var view = Panel.Put<ClipMask>(canvas, 0, 0, 350, 100).Object.Rect!;
+        var row = Panel.Put<RowGroup>(view, 0, 0, 0, 100);
+        row.Object.Add<SizeFitter>().Horizontal = FitMode.Preferred;
+        var scroll = view.Object.Add<ScrollRectEx>();
+        (scroll.Content, scroll.Viewport, scroll.Vertical) = (row.Object.Rect, view, false);
+        var list = row.Object.Add<UIList>();
+        (list.prefab, list.isDelay) = ("parts/banner", true);
+        list.UpdateItems(12);
+        Store.Until(() => list.Transform.ChildCount > 0);
+        Assert.Equal(1200, row.Object.Rect!.Rect.Width);
     }
 
     /// <summary>All of them wait for one template.</summary>

@@ -91,8 +91,10 @@ public sealed partial class UIList
 
     private void TakeSize(SceneObject probe)
     {
-        if (probe.Get<SizeElement>() is { } wish) (pWide, pHigh) = (wish.preferredWidth, wish.preferredHeight);
-        else if (probe.Rect is { } rect) (pWide, pHigh) = (rect.Rect.Width, rect.Rect.Height);
+        if (probe.Rect is not { } rect) return;
+        // Where the template prefers no size, the entries of a short list take that of what they hold.
+        var size = !delay && probe.Get<SizeElement>() is { } wish ? new Vector2(wish.preferredWidth, wish.preferredHeight) : StubTemplates.SizeOf(rect);
+        (pWide, pHigh) = (size.X, size.Y);
         if (virtualLayout.Alive() && !SizeTable.Alive()) virtualLayout.UpdateChildrenSize(pWide, pHigh);
     }
 

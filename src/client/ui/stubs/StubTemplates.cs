@@ -19,11 +19,17 @@ internal static class StubTemplates
     /// <summary>Gives a placed object its preferred size, scaled to the stub's width. False when it has no such size.</summary>
     public static bool FitPreferred(RectTransform stub, RectTransform placed)
     {
-        if (placed.Object.Get<SizeElement>() is not { } wish) return false;
-        placed.sizeDelta = new Vector2(wish.preferredWidth, wish.preferredHeight);
-        var width = stub.Object.Get<SizeElement>()?.preferredWidth ?? stub.Rect.Width;
-        if (wish.preferredWidth > 0) placed.LocalScale = new Vector3(MathF.Round(width / wish.preferredWidth, 2));
+        if (placed.Object.Get<SizeElement>() == null) return false;
+        var size = placed.sizeDelta = SizeOf(placed);
+        if (size.X > 0) placed.LocalScale = new Vector3(MathF.Round(SizeOf(stub).X / size.X, 2));
         return true;
+    }
+
+    /// <summary>The size that an object prefers, or has where it prefers none.</summary>
+    public static Vector2 SizeOf(RectTransform part)
+    {
+        var (size, wish) = (part.Rect.Size, part.Object.Get<SizeElement>());
+        return new Vector2(wish is { preferredWidth: >= 0 } ? wish.preferredWidth : size.X, wish is { preferredHeight: >= 0 } ? wish.preferredHeight : size.Y);
     }
 
     public static bool IsStretched(RectTransform placed) => (placed.anchorMax - placed.anchorMin).Length() >= Stretched;
