@@ -48,7 +48,7 @@ public sealed partial class AudioManager
         Play(speakMusic, clip, m_soundNum * volume / 100, false, LowPriority);
         curSpeakMusic = name;
         KeepClip(name, clip);
-        Messenger.Broadcast(AudioEventType.SOUND_SPEAK_START_PLAY, name);
+        Messenger.Tell(AudioEventType.SOUND_SPEAK_START_PLAY, name);
     }
 
     private void ReportSpeechEnd()
@@ -56,6 +56,6 @@ public sealed partial class AudioManager
         var isPlaying = speakMusic is { IsPlaying: true };
         var hasEnded = oldSpeakIsPlaying && !isPlaying;
         oldSpeakIsPlaying = isPlaying;
-        if (hasEnded) Messenger.Broadcast(AudioEventType.SOUND_SPEAK_STOP);
+        if (hasEnded) Messenger.Tell(AudioEventType.SOUND_SPEAK_STOP);
     }
 }

@@ -52,7 +52,7 @@ public class Connector : Component
 
     public void AdsResultError(string adsMsg) => Messenger.Broadcast(TradeEventType.ADS_RESULT_ERROR, adsMsg);
 
-    public void SessionInvalid(string result) => Messenger.Broadcast(UIEventType.SWITCH_ACCOUT, false);
+    public void SessionInvalid(string result) => Messenger.Tell(UIEventType.SWITCH_ACCOUT, false);
 
     public void QQPaySuccess(string result) => Messenger.Broadcast(PlayerCommonEvent.PAY_FROM_QQ_RESULT, result);
 

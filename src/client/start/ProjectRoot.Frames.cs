@@ -73,5 +73,5 @@ public sealed partial class ProjectRoot
 
     public static uint GetUnixTime() => (uint)Time.GetUtcNow().ToUnixTimeSeconds();
 
-    private void onOK(object? parameter) => Messenger.Broadcast(UIEventType.SWITCH_ACCOUT, false);
+    private void onOK(object? parameter) => Messenger.Tell(UIEventType.SWITCH_ACCOUT, false);
 }

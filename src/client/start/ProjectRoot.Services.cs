@@ -120,7 +120,7 @@ public sealed partial class ProjectRoot
         Log.Info("begin to open db:" + GameFiles.DatabasePath);
         ConfigAsset.Instance.Open(GameFiles.DatabasePath);
         preloadUI();
-        Messenger.Broadcast(UILayerEvent.PLAY_TOUCH_SCREEN_EVENT);
+        Messenger.Tell(UILayerEvent.PLAY_TOUCH_SCREEN_EVENT);
     }
 
     private static PopTextAnimationPlayer FloatingTexts() => SceneObject.Find("poptexroot")!.GetOrAddComponent<PopTextAnimationPlayer>();
@@ -135,7 +135,7 @@ public sealed partial class ProjectRoot
     private static void OfferRepair(string text) => MessageBox.ShowOK(text, static _ =>
     {
         LuaUtil.RepairResources();
-        Messenger.Broadcast(UIEventType.RESTART_GAME);
+        Messenger.Tell(UIEventType.RESTART_GAME);
     });
 
     /// <summary>The next start fetches lost files. The player is told once.</summary>
@@ -143,6 +143,6 @@ public sealed partial class ProjectRoot
     {
         if (hasLostFiles) return;
         hasLostFiles = true;
-        MessageBox.ShowOK("游戏资源加载失败，点击确定修复", static _ => Messenger.Broadcast(UIEventType.RESTART_GAME));
+        MessageBox.ShowOK("游戏资源加载失败，点击确定修复", static _ => Messenger.Tell(UIEventType.RESTART_GAME));
     }
 }

@@ -22,7 +22,7 @@ public static partial class LuaUtil
         {
             LoggerHelper.Error("delete file error : " + failure.Message, true);
         }
-        Messenger.Broadcast(UIEventType.SWITCH_ACCOUT, true);
+        Messenger.Tell(UIEventType.SWITCH_ACCOUT, true);
     }
 
     /// <summary>Frees what neither scripts nor native code use any more.</summary>

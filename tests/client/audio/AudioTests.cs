@@ -1,6 +1,7 @@
 using Client.Tests.config;
 using Client.Tests.res;
 using Engine;
+using Teskor;
 using zub;
 using zub.config;
 using zub.evt;
@@ -74,6 +75,22 @@ public sealed class AudioTests : IDisposable
         Assert.Equal("hello", Heard());
         Pass(2);
         Assert.Equal(["start hello", "stop"], log);
+    }
+
+    [Fact]
+    public void A_listener_that_fails_does_not_make_a_line_begin_again()
+    {
+        var scripts = new SceneObject("scripts").Add<LuaManager>();
+        scripts.luaState!.DoString("""
+            begun = 0
+            Teskor.LuaMessenger.AddListener("sound.speak.start.play", function() begun = begun + 1; error("slip") end)
+            """);
+        audio.onPlayLuaSoundSpeak("hello", 300, 100);
+        Pass(2);
+        Assert.Equal(1.0, scripts.luaState.Get("begun"));
+        Assert.Equal(["start hello", "stop"], log);
+        LuaMessenger.Cleanup();
+        Life.Destroy(scripts.Object);
     }
 
     [Fact]

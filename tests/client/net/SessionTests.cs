@@ -51,6 +51,23 @@ public sealed class SessionTests : IAsyncLifetime
     }
 
     [Fact]
+    public void Scripts_that_fail_on_the_way_keep_nobody_out()
+    {
+        client.Scripts.DoString("""
+            for _, name in ipairs { "login_connected", "socket.server.connect.success", "restart.game" } do
+              Messenger.AddListener(name, function() error("slip") end)
+            end
+            """);
+        EnterGame();
+
+        var restarts = 0;
+        Messenger.AddListener("restart.game", () => restarts++);
+        Messenger.Broadcast<BaseCmd>(ServerHandler.LOOPBACK_CMD, new stKickOutUserCmd { reason = enumKickOutReason.KICK_STOP });
+        client.PressOk();
+        Assert.Equal(1, restarts);
+    }
+
+    [Fact]
     public void Scripts_know_the_server_s_clock_and_when_it_opened()
     {
         Assert.Null(client.Scripts.DoString("return ServerTimeData.getServerTime()")[0]);

@@ -37,10 +37,10 @@ public sealed class LoginUserCmdProcessor : BaseCmdProcessor
     public void onRelogin(object? parameter)
     {
         SDKFactory.getInterface.Logout(0);
-        Messenger.Broadcast(UIEventType.SWITCH_ACCOUT, false);
+        Messenger.Tell(UIEventType.SWITCH_ACCOUT, false);
     }
 
-    public void onReloginKickStop(object? parameter) => Messenger.Broadcast(UIEventType.RESTART_GAME);
+    public void onReloginKickStop(object? parameter) => Messenger.Tell(UIEventType.RESTART_GAME);
 
     private void loginSuccess(stServerReturnLoginSuccessCmd cmd)
     {
@@ -89,11 +89,11 @@ public sealed class LoginUserCmdProcessor : BaseCmdProcessor
                 Messenger.Tell(NetEventType.TP_CLOSE_SOCKET);
                 break;
             case LOGINRESULT.LOGIN_RETURN_CHARNAMEREPEAT or LOGINRESULT.LOGIN_RETURN_INVALIDNAME:
-                Messenger.Broadcast(UILayerEvent.SHOW_CREATEROLE, false);
+                Messenger.Tell(UILayerEvent.SHOW_CREATEROLE, false);
                 break;
             case LOGINRESULT.LOGIN_RETURN_USERDATANOEXIST:
-                Messenger.Broadcast(UILayerEvent.SHOW_CREATEROLE, true);
-                Messenger.Broadcast(SocketEventType.SERVER_CONNECT_SUCCESS);
+                Messenger.Tell(UILayerEvent.SHOW_CREATEROLE, true);
+                Messenger.Tell(SocketEventType.SERVER_CONNECT_SUCCESS);
                 break;
         }
     }
@@ -110,7 +110,7 @@ public sealed class LoginUserCmdProcessor : BaseCmdProcessor
             case enumKickOutReason.KICK_HACK: return;
         }
         Messenger.Tell(NetEventType.TP_CLOSE_SOCKET);
-        Messenger.Broadcast(SocketEventType.KICK_OUT);
+        Messenger.Tell(SocketEventType.KICK_OUT);
     }
 
     /// <summary>Whatever fails while the player is told, for instance a missing text, leaves them a way out.</summary>

@@ -23,7 +23,7 @@ public sealed class SelectUserCmdProcessor : BaseCmdProcessor
 
     private void onUserInfo(stUserInfoUserCmd cmd)
     {
-        Messenger.Broadcast(SocketEventType.SERVER_CONNECT_SUCCESS);
+        Messenger.Tell(SocketEventType.SERVER_CONNECT_SUCCESS);
         if (cmd.charInfo.Count > 0) selectRole(cmd.charInfo[0]);
     }
 }

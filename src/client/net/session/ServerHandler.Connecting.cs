@@ -93,9 +93,9 @@ public sealed partial class ServerHandler
         if (sender == m_loginSocket || sender == m_gatewaySocket) LoggerHelper.Error("Socket Error: " + args.Message, false);
     }
 
-    private static void TellReconnected() => Messenger.Broadcast(RECONNECT_SUCCESS);
+    private static void TellReconnected() => Messenger.Tell(RECONNECT_SUCCESS);
 
-    private static void TellLoginConnected() => Messenger.Broadcast(SocketEventType.LOGIN_CONNECTED);
+    private static void TellLoginConnected() => Messenger.Tell(SocketEventType.LOGIN_CONNECTED);
 
     private void CloseLogin()
     {

@@ -99,7 +99,7 @@ public sealed partial class WebSocket : IWebSocket
         client?.Dispose();
     }
 
-    public void onReloginKickStop(object? obj) => Messenger.Broadcast(UIEventType.RESTART_GAME);
+    public void onReloginKickStop(object? obj) => Messenger.Tell(UIEventType.RESTART_GAME);
 
     private void onRecvCmd(BaseCmd cmd) => messageCommands.Add(cmd);
 
