@@ -36,6 +36,41 @@ public sealed class FreeCameraTests : IDisposable
         Assert.NotEqual(0, model.LocalEuler.Y);
     }
 
+    /// <summary>The wheel may also be meant for a list, unless scripts have named the place.</summary>
+    [Theory]
+    [InlineData("everywhere", true, false)]
+    [InlineData("on the panel", true, true)]
+    [InlineData("on a panel that has gone", true, false)]
+    [InlineData("elsewhere", false, false)]
+    public void The_hand_reaches_a_model_through_a_panel_if_it_may_begin(string place, bool turns, bool comesNearer)
+    {
+        var (eye, model) = Show();
+        new SceneObject("events").Add<EventSystem>();
+        var canvas = new SceneObject("canvas", rect: true);
+        canvas.Add<Canvas>().Mode = CanvasMode.Overlay;
+        canvas.Add<UiRaycaster>();
+        var panel = new SceneObject("panel", canvas.Transform, rect: true);
+        panel.Add<Image>();
+        var other = new SceneObject("other", canvas.Transform, rect: true);
+        other.Transform.LocalPosition = new Vector3(300, 300, 0);
+        eye.MouseCathRect = place switch { "everywhere" => null, "on the panel" => panel.Rect, _ => other.Rect };
+        if (place.EndsWith("gone")) Life.DestroyNow(other);
+
+        InputFeed.Wheel(1);
+        Injector.SetCursor(375, 667);
+        Runner.Ticks(2);
+        var distance = eye.Transform.LocalPosition.Z;
+        InputFeed.Wheel(1);
+        Runner.Ticks(2);
+        Assert.Equal(comesNearer, eye.Transform.LocalPosition.Z > distance);
+        Injector.Mouse(Down, 0, 0, 0);
+        Runner.Ticks(2);
+        Injector.SetCursor(475, 667);
+        Runner.Ticks(2);
+        Injector.Mouse(Up, 0, 0, 0);
+        Assert.Equal(turns, model.LocalEuler.Y != 0);
+    }
+
     [Fact]
     public void A_camera_arrives_exactly_at_the_view_that_scripts_name()
     {

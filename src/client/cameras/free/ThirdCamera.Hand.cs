@@ -44,17 +44,19 @@ public sealed partial class ThirdCamera
     private void FollowHand()
     {
         var now = Hand.Now;
-        (stroke, pinch) = (Vector2.Zero, Hand.Wheel * PinchPerNotch);
+        // Elsewhere on the interface the wheel may be meant for a list.
+        var wheel = MouseCathRect.Alive() && MayBegin(new Vector2(Input.Pointer.X, Input.Pointer.Y)) ? Input.Wheel : Hand.Wheel;
+        (stroke, pinch) = (Vector2.Zero, wheel * PinchPerNotch);
         if (now.Fingers != hand.Fingers)
         {
-            if (hand.Fingers == 0) rightTouch = MouseCathRect == null ? !Hand.IsOnInterface : IsInside(MouseCathRect, now.Place);
+            if (hand.Fingers == 0) rightTouch = MayBegin(now.Place);
         }
         else if (now.Fingers == 1 && rightTouch) stroke = (now.Place - hand.Place) * StrokePerPixel;
         else if (now.Fingers > 1) pinch += (now.Spread - hand.Spread) * PinchPerPixel;
         hand = now;
     }
 
-    private static bool IsInside(RectTransform area, Vector2 place) => area.Alive() && UiSpace.Contains(area, place, zub.CameraManager.UICamera);
+    private bool MayBegin(Vector2 place) => !MouseCathRect.Alive() || UiSpace.Contains(MouseCathRect, place, zub.CameraManager.UICamera);
 
     private void Swing()
     {

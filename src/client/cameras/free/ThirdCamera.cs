@@ -41,7 +41,7 @@ public sealed partial class ThirdCamera : Component
     [Stored]
     public Camera? mainCamera { get; set; }
 
-    /// <summary>Where a stroke must begin; null is everywhere.</summary>
+    /// <summary>Where a stroke must begin; null is everywhere, also on the interface.</summary>
     [Lua]
     public RectTransform? MouseCathRect { private get; set; }
 
