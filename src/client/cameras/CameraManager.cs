@@ -142,6 +142,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
 
     private void ShowNext()
     {
+        queue.RemoveAll(static camera => !camera.Alive());
         (MainCamera, switchedOff) = (queue.Count > 0 ? queue[0] : RootCamera, null);
         ShowMain();
     }

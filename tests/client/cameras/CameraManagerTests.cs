@@ -41,6 +41,17 @@ public sealed class CameraManagerTests : IDisposable
     }
 
     [Fact]
+    public void A_camera_whose_turn_has_come_may_have_gone_before()
+    {
+        cameras.Show(island);
+        cameras.Show(chart);
+        Life.DestroyNow(island.Object);
+        cameras.Remove(chart);
+        Assert.Same(root, CameraManager.MainCamera);
+        Assert.True(root.Object.ActiveSelf);
+    }
+
+    [Fact]
     public void The_scene_is_drawn_when_the_last_that_hid_it_has_gone()
     {
         cameras.Show(island);
