@@ -111,6 +111,22 @@ public sealed class CameraCtrlTests : IDisposable
         frames.Pass(0.05f);
     }
 
+    [Fact]
+    public void A_hand_that_swings_the_camera_loses_it_to_whoever_places_it()
+    {
+        rig.dragable = true;
+        rig.Reset(0, 8, -20, 20, 30, 0, 40, 0);
+        Injector.SetCursor(300, 300);
+        Injector.Mouse(2, 0, 0, 0);
+        frames.Pass(0.05f);
+        rig.SetPos(new Vector3(20, 90, 0), default, 10, false, 0, 0, 0);
+        Injector.SetCursor(350, 300);
+        frames.Pass(0.05f);
+        Assert.Equal(90, camera.Transform.LocalEuler.Y, 0.01f);
+        Injector.Mouse(4, 0, 0, 0);
+        frames.Pass(0.05f);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -37,11 +37,12 @@ public sealed partial class CameraCtrl
 
     public void onAnimEnd() => EndClip();
 
-    /// <summary>Starts a movement that runs frame by frame; it returns to where the one before it began.</summary>
-    public void SetCustomAnim(ICameraAnim anim)
+    /// <summary>Starts a movement that runs frame by frame; it returns to where the one before it began. Null only ends that.</summary>
+    public void SetCustomAnim(ICameraAnim? anim)
     {
         var replaced = customAnim;
         Take();
+        if (anim == null) return;
         ReadPose();
         anim.SetOrigDist(_curDist);
         anim.SetOrigPos(replaced?.GetOrigPos() ?? _center);

@@ -241,9 +241,10 @@ public sealed partial class CameraCtrl : Component, ICameraMover
         if (Current == this) Current = null;
     }
 
-    /// <summary>Ends whatever moves the camera, be it the rig itself.</summary>
+    /// <summary>Ends whatever moves the camera, be it the rig itself or the player's hand.</summary>
     private void Take()
     {
+        StopDrag();
         if (main is { } lens) CameraOwner.Of(lens).Take(this);
         else LoseCamera();
     }
