@@ -29,7 +29,7 @@ public sealed class CameraController : Component, ICameraLeader
     /// <summary>Waits until the camera shows its place.</summary>
     private Action? arrived;
 
-    private (int Mask, float View, Quaternion Rotation) saved;
+    private (int Mask, float View, Quaternion Rotation)? saved;
 
     /// <summary>Hears of each step of a drag: the way on the ground in units.</summary>
     [Lua]
@@ -164,7 +164,7 @@ public sealed class CameraController : Component, ICameraLeader
     [Lua]
     public void ResetVal()
     {
-        if (Camera is { } camera) (camera.CullingMask, camera.FieldOfView, camera.Transform.Rotation) = saved;
+        if (saved is { } before && Camera is { } camera) (camera.CullingMask, camera.FieldOfView, camera.Transform.Rotation) = before;
     }
 
     /// <summary>How far beside a place the camera stands that shows it from this distance.</summary>
