@@ -38,7 +38,9 @@ public sealed class SceneTests : IDisposable
         Assert.False(SceneObject.Find("/harbour boat")!.ActiveSelf);
         Assert.Null(Scenes.Get("isle"));
         Assert.Equal("harbour", Scenes.Active.Name);
+        SceneObject.Find("/harbour boat")!.SetActive(true);
         Enter("harbour", false);
+        Assert.True(SceneObject.Find("/harbour boat")!.ActiveSelf);
         Assert.Equal(["harbour", "isle", "harbour", "harbour"], log);
     }
 

@@ -120,5 +120,7 @@ public static partial class SceneHelper
     {
         if (Scenes.Get(name) is not { Valid: true } scene || !_rootObjStates.TryGetValue(name, out var states)) return;
         foreach (var root in scene.Roots) root.SetActive(display && states.Get(RootObjState.KeyOf(root)));
+        // What is seen again may change, so what was noted of it is used up.
+        if (display) _rootObjStates.Remove(name);
     }
 }
