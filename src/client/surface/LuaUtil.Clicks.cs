@@ -51,7 +51,6 @@ public static partial class LuaUtil
         var size = (go.Rect ?? throw new ArgumentException(go.Name + " is no part of the interface")).Rect.Size;
         var catcher = new SceneObject(CatcherName, go.Transform, rect: true);
         catcher.Add<UINoDrawRaycast>();
-        catcher.Transform.LocalPosition = Vector3.Zero;
         catcher.Rect!.sizeDelta = size;
         catcher.Add<ClickListener>();
         return catcher;

@@ -45,14 +45,17 @@ public sealed class SurfaceInterfaceTests : ScriptSurface
     {
         var go = Part("card");
         go.Add<Image>();
+        go.Rect!.pivot = new Vector2(0.1f, 0.5f);
+        var edge = Part("edge", go);
+        edge.Rect!.anchoredPosition = new Vector2(45, 0);
         State.Set("go", go);
         State.DoString("""
             U.AddClick(go, function(target) add('card', target == go) end)
             add(U.AddUIClickInterceptClick(go) == U.AddUIClickInterceptClick(go.Transform), U.AddUIClickInterceptClick(nil))
             """);
-        Frames.Click(go);
+        Frames.Click(edge);
         go.Transform.Find("IntreceptClick")!.Object.SetActive(false);
-        Frames.Click(go);
+        Frames.Click(edge);
         Assert.Equal("true nil, card true", Log);
     }
 
