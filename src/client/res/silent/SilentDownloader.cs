@@ -120,39 +120,42 @@ public sealed class SilentDownloader : Component
             }
             else if (m_priorityLoadingQueue.TryDequeue(out var wanted))
             {
-                DownloadAssset(wanted);
-                yield return null;
+                if (DownloadAssset(wanted)) yield return null;
             }
             else if (m_sceneLoadingQueue.TryDequeue(out var forScene))
             {
                 forScene.seq = sceneLoadSeq;
-                DownloadAssset(forScene);
-                yield return null;
+                if (DownloadAssset(forScene)) yield return null;
             }
-            else
+            else if (!retries.TryDequeue(out var again) || DownloadAssset(again))
             {
-                if (retries.TryDequeue(out var again)) DownloadAssset(again);
                 yield return Wait.Seconds(IdleSeconds);
             }
         }
     }
 
-    private async void DownloadAssset(DownloadingAsset asset)
+    /// <summary>Whether a request begins. What is here or under way needs none, and scripts may ask for it in every frame.</summary>
+    private bool DownloadAssset(DownloadingAsset asset)
     {
-        if (asset.IsDone) return;
+        if (asset.IsDone) return false;
         var entry = asset.VerData;
         if (ContentBases.Of(entry.pos) == null)
         {
             asset.OnDownloaded(true);
-            return;
+            return false;
         }
         if (m_downloadings.TryGetValue(entry.id, out var others))
         {
             others.Add(asset);
-            return;
+            return false;
         }
-        List<DownloadingAsset> waiting = m_downloadings[entry.id] = [asset];
-        var result = await WantedFiles.Fetch(entry, asset.Url);
+        Fetch(entry, asset.Url, m_downloadings[entry.id] = [asset]);
+        return true;
+    }
+
+    private async void Fetch(VerData entry, string address, List<DownloadingAsset> waiting)
+    {
+        var result = await WantedFiles.Fetch(entry, address);
         m_downloadings.Remove(entry.id);
         if (result is FetchResult.Failed or FetchResult.Refused)
         {

@@ -114,6 +114,25 @@ public sealed class SmallBuildTests : IDisposable
         Assert.Single(rig.Web.Requests, path => path.EndsWith(CommonUtil.Md5Sum("main/" + Pictures), StringComparison.Ordinal));
     }
 
+    /// <summary>A script looks for its packages in every frame, and asks for them each time.</summary>
+    [Fact]
+    public void Whoever_asks_again_and_again_does_not_hold_up_others()
+    {
+        const string Late = "uinew/atlas/fair.qpk";
+        Add("main", Late, ResType.UI_DOWN, new AssetEntry("flag", nameof(TextAsset), []));
+        rig.Release();
+        InitConfig.IsShowMini = false;
+        rig.Update();
+        InitConfig.IsShowMini = true;
+
+        Start();
+        for (var i = 0; i < 3000; i++) SilentDownloadUtil.CheckAssetDownReady(Pictures, true);
+        SilentDownloadUtil.CheckAssetDownReady(Late, true);
+        var frames = 0;
+        Store.Until(() => ++frames > 0 && SilentDownloadUtil.CheckAssetDownReady(Late, false));
+        Assert.True(frames < 2000);
+    }
+
     [Fact]
     public void Pictures_that_nobody_wants_any_more_when_they_arrive_do_not_stay_open()
     {
