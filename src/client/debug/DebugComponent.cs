@@ -53,7 +53,7 @@ public sealed partial class DebugComponent : Component
         (Instance, Open) = (this, true);
         ServerHandler.Recorder = AddCmd;
         Object.Add<DebugWindow>();
-        SceneObject.Find("/Root")?.Add<WeTestManager>();
+        SceneObject.Find("/Root")?.GetOrAddComponent<WeTestManager>();
     }
 
     protected override void WhenDestroyed()
