@@ -38,6 +38,9 @@ public sealed class Sequence : Tween
 
     public Sequence Call(float at, Action a) => Insert((double)at, new CallTween(a));
 
+    internal override bool Brings(object what) =>
+        base.Brings(what) || IsRunning && double.IsFinite(Length) && parts.Exists(part => part.Tween.Brings(what));
+
     internal override void KillMatching(object targetOrId, bool complete)
     {
         base.KillMatching(targetOrId, complete);

@@ -135,6 +135,9 @@ public abstract class Tween
         foreach (var call in calls) Run(call);
     }
 
+    /// <summary>Whether it brings its target to some end.</summary>
+    internal virtual bool Brings(object what) => IsRunning && !IsBehind && double.IsFinite(Length) && target == what;
+
     internal bool Belongs(object targetOrId) => target == targetOrId || id != null && id.Equals(targetOrId);
 
     /// <summary>Kills what belongs to a target or id, be it this tween or a part of it.</summary>

@@ -19,6 +19,16 @@ public static class Tweens
         }
     }
 
+    /// <summary>Whether something is on its way to another pose. What moves for ever is not.</summary>
+    public static bool IsOnItsWay(object target)
+    {
+        foreach (var tween in running)
+        {
+            if (!tween.IsPart && tween.Brings(target)) return true;
+        }
+        return false;
+    }
+
     /// <summary>
     /// Ends the tweens of an object and of all that lies below it, without a call. They leave what they show at their end,
     /// and those that go on for ever what was there at their start.

@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Gallery;
 using ui;
+using ui.ext;
 using uiext;
 using zub.ui.ext;
 
@@ -118,6 +119,40 @@ public sealed class ListenerTests : IDisposable
         Runner.Ticks(30);
         Touch(1, 200, 150);
         Assert.Equal("down, click", Log);
+    }
+
+    /// <summary>As the entry of a list that players know by heart.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void What_is_pressed_while_it_still_grows_in_is_as_large_as_ever_afterwards(int kind)
+    {
+        var part = Panel.PutImage(canvas, null, 100, 100, 200, 100).Object;
+        if (kind == 0)
+        {
+            var button = part.Add<ClickListener>();
+            (button.selftrans, button.noclickfffect, button.size, button.scales) = (part.Transform, true, 0.85f, Vector3.One);
+        }
+        else if (kind == 1)
+        {
+            part.Add<PointerUpDownListener>().clickScale = true;
+        }
+        else
+        {
+            part.Add<UIClickTween>();
+        }
+        part.Transform.LocalScale = new Vector3(0.2f);
+        part.Transform.Scale(Vector3.One, 0.4f).RealTime();
+        Runner.Ticks(6);
+        Touch(0, 130, 120);
+        Runner.Ticks(3);
+        Touch(1, 130, 120);
+        Runner.Ticks(60);
+        Assert.Equal(1, part.Transform.LocalScale.X, 0.01f);
+        Tap(130, 120);
+        Runner.Ticks(60);
+        Assert.Equal(1, part.Transform.LocalScale.X, 0.01f);
     }
 
     [Fact]

@@ -59,7 +59,8 @@ public sealed class ClickListener : Component, IPointerDown, IPointerUp, IPointe
     /// <summary>Whether the player's guide waits for this click.</summary>
     [Lua] public bool IsGuideBtn { get; set; }
 
-    private bool HasEffect => selftrans.Alive() && noclickfffect;
+    /// <summary>What still grows in knows its size at rest later.</summary>
+    private bool HasEffect => selftrans.Alive() && noclickfffect && (isReturning || !Tweens.IsOnItsWay(selftrans));
 
     [Lua]
     public void OnPointerDown(PointerEvent e)

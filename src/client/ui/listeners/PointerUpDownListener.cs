@@ -13,6 +13,7 @@ public sealed class PointerUpDownListener : Component, IPointerDown, IPointerUp,
     private bool _clickScale;
     private bool _customedScale;
     private bool mIsPointDown;
+    private bool hasSize;
 
     [Lua] public LuaFunction? onup { get; set; }
 
@@ -45,7 +46,7 @@ public sealed class PointerUpDownListener : Component, IPointerDown, IPointerUp,
     {
         if (mIsPointDown) return;
         mIsPointDown = true;
-        if (_clickScale) animScale.clickScale();
+        if (_clickScale && FindSize()) animScale.clickScale();
         ondown?.Run(e);
         if (IsGuideBtn) Messenger.Broadcast(UIEventType.GUIDE_BUTTON_POINT_DOWN, Object);
         if (IsVibrate) Messenger.Broadcast(UIEventType.UI_CLICK_VIBRATE);
@@ -55,7 +56,7 @@ public sealed class PointerUpDownListener : Component, IPointerDown, IPointerUp,
     public void OnPointerUp(PointerEvent e)
     {
         mIsPointDown = false;
-        if (_clickScale) animScale.reClickScale();
+        if (_clickScale && hasSize) animScale.reClickScale();
         onup?.Run(e);
         if (IsGuideBtn) Messenger.Broadcast(UIEventType.GUIDE_BUTTON_CLICK, Object);
     }
@@ -79,7 +80,7 @@ public sealed class PointerUpDownListener : Component, IPointerDown, IPointerUp,
     protected override void WhenStarted()
     {
         if (!_customedScale && Object.Get<Image>() is { } image) Follow(image);
-        animScale.Init(Transform);
+        FindSize();
         if (Object.Get<UIClickInfo>() is { } info) clickScale = info.no_off;
     }
 
@@ -87,6 +88,14 @@ public sealed class PointerUpDownListener : Component, IPointerDown, IPointerUp,
     {
         mIsPointDown = false;
         animScale.Recover();
+    }
+
+    /// <summary>What still grows in has its size at rest later.</summary>
+    private bool FindSize()
+    {
+        if (hasSize || Tweens.IsOnItsWay(Transform)) return hasSize;
+        animScale.Init(Transform);
+        return hasSize = true;
     }
 
     private void Follow(Image image)

@@ -22,7 +22,8 @@ public sealed class UIClickTween : Component, IPointerDown, IPointerUp, IPointer
 
     public void OnPointerDown(PointerEvent e)
     {
-        // On its way back it is not at rest.
+        // On its way back it is not at rest, and while it grows in it has no size at rest yet.
+        if (_tween == null && Tweens.IsOnItsWay(Transform)) return;
         if (_tween == null && !_isClick) _startScale = Transform.LocalScale;
         _isClick = true;
         ScaleTo(_startScale * minScale, downTime);
