@@ -122,7 +122,8 @@ internal sealed class ReportQueue : IDisposable
     /// <summary>Whether the service is done with the report: what it refuses for good would hold up all later ones.</summary>
     private static bool Post(string line)
     {
-        if (HostSettings.Services.Length == 0) return false;
+        // Reports tell who plays and what they buy: they wait for a protected line, as sign-ins do.
+        if (!Deployment.IsTrusted(HostSettings.Services)) return false;
         try
         {
             WebWorker.Post(HostSettings.Services + "/host/report", "application/json", Encoding.UTF8.GetBytes(line), 5000);
