@@ -39,6 +39,8 @@ public sealed partial class DownResThread
         var db = new SQLiteBase();
         try
         {
+            // Opening would make an empty one, and the real one would come later without these tables.
+            if (!File.Exists(GameFiles.DatabasePath)) throw new FileNotFoundException("the configuration database is missing");
             db.OpenDatabase(GameFiles.DatabasePath, false);
             return TableMerge.Merge(db, path);
         }

@@ -165,6 +165,19 @@ public sealed class UpdateTests : IDisposable
         Assert.Empty(rig.Update());
     }
 
+    /// <summary>The application came without it, and it arrives later than they do.</summary>
+    [Fact]
+    public void Updates_of_tables_wait_for_the_database_that_they_belong_to()
+    {
+        File.Delete(Folders.Packaged + "/" + StoredName(DownResThread.dbhash));
+        rig.Files.Add(Tables, ResType.DATA_UPDATE, Database("create table hero(id, name); insert into hero values(1, 'new')"));
+        rig.Publish();
+        rig.Web.Faults.Add(Served("data/data.db")[0], WebFaults.Kind.Refuse, 3);
+
+        rig.Update();
+        Assert.Equal("new 8", HeroAndIsle());
+    }
+
     private static string[] Sorted(string[] paths) => [.. paths.Order(StringComparer.Ordinal)];
 
     /// <summary>The addresses of files on the content bases.</summary>
