@@ -17,11 +17,11 @@ public abstract partial class UIBase
     private Tween? slide;
     private bool delayTween;
 
-    /// <summary>The parts that slide, with the places that they were made for.</summary>
-    private Transform? movePanelObj;
-    private Vector3 panelPlace;
-    private Transform? moveTitleObj;
-    private Vector3 titlePlace;
+    /// <summary>The parts that slide, with the places that they were made for; from their anchors, which follow the window.</summary>
+    private RectTransform? movePanelObj;
+    private Vector2 panelPlace;
+    private RectTransform? moveTitleObj;
+    private Vector2 titlePlace;
 
     /// <summary>Pops the panel up, once it is there.</summary>
     [Lua]
@@ -45,13 +45,17 @@ public abstract partial class UIBase
         slide?.Kill();
         if (movePanelObj == null && moveTitleObj == null)
         {
-            movePanelObj = NowUIPanel.Transform.Find("mianban");
-            moveTitleObj = NowUIPanel.Transform.Find("title");
-            panelPlace = movePanelObj?.LocalPosition ?? default;
-            titlePlace = moveTitleObj?.LocalPosition ?? default;
+            movePanelObj = NowUIPanel.Transform.Find("mianban")?.Object.Rect;
+            moveTitleObj = NowUIPanel.Transform.Find("title")?.Object.Rect;
+            panelPlace = movePanelObj?.anchoredPosition ?? default;
+            titlePlace = moveTitleObj?.anchoredPosition ?? default;
         }
-        if (movePanelObj != null) movePanelObj.LocalPosition = new Vector3(panelPlace.X, -UGUIUtil.getScreenHeight(), 0);
-        if (moveTitleObj != null) moveTitleObj.LocalPosition = new Vector3(titlePlace.X, titlePlace.Y + TitleAbove, 0);
+        if (movePanelObj != null)
+        {
+            movePanelObj.anchoredPosition = panelPlace;
+            movePanelObj.LocalPosition = new Vector3(movePanelObj.LocalPosition.X, -UGUIUtil.getScreenHeight(), 0);
+        }
+        if (moveTitleObj != null) moveTitleObj.anchoredPosition = titlePlace + new Vector2(0, TitleAbove);
     }
 
     [Lua]
@@ -66,11 +70,11 @@ public abstract partial class UIBase
     {
         delayTween |= !NowUIPanel.Alive();
         if (movePanelObj == null) return;
-        var movement = new Sequence().Append(movePanelObj.LocalMove(panelPlace, 0.2f).Ease(EaseKind.Linear));
+        var movement = new Sequence().Append(movePanelObj.Anchor(panelPlace, 0.2f).Ease(EaseKind.Linear));
         if (moveTitleObj != null)
         {
-            movement.Append(moveTitleObj.LocalMove(titlePlace + new Vector3(0, TitleOvershoot, 0), 0.1f).Ease(EaseKind.Linear));
-            movement.Append(moveTitleObj.LocalMove(titlePlace, 0.1f).Ease(EaseKind.Linear));
+            movement.Append(moveTitleObj.Anchor(titlePlace + new Vector2(0, TitleOvershoot), 0.1f).Ease(EaseKind.Linear));
+            movement.Append(moveTitleObj.Anchor(titlePlace, 0.1f).Ease(EaseKind.Linear));
         }
         slide = movement.RealTime();
     }

@@ -175,6 +175,26 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
+    public void A_panel_slides_to_where_its_parts_belong_in_the_window_as_it_is_now()
+    {
+        stage.Show("Kept");
+        var window = (LuaUIBase)stage.Window("Kept");
+        var part = new SceneObject("mianban", window.NowUIPanel!.Transform, rect: true).Rect!;
+        part.anchorMin = part.anchorMax = new Vector2(0.5f, 0);
+        Slide();
+        window.NowUIPanel.Rect!.sizeDelta = new Vector2(400, 900);
+        Slide();
+
+        void Slide()
+        {
+            window.onInitMovePos();
+            window.movePanel();
+            stage.Pass(0.5f);
+            Assert.Equal(Vector2.Zero, part.anchoredPosition);
+        }
+    }
+
+    [Fact]
     public void A_dialog_comes_and_goes_while_the_game_is_paused()
     {
         Clock.Scale = 0;
