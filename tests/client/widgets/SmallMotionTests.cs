@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Gallery;
 using ui.ext;
@@ -75,6 +76,43 @@ public sealed class SmallMotionTests : IDisposable
         Assert.Equal((7, 10f, 0f), (arrow.Length, MathF.Round(depths.Max(), 1), MathF.Round(depths.Min())));
         Assert.Equal(60, hand.Transform.LocalEuler.Z, 0.01f);
         Assert.Equal("234123", pages);
+    }
+
+    /// <summary>The column places its parts at the end of their first frame.</summary>
+    [Fact]
+    public void Parts_of_a_column_move_about_the_places_that_it_gives_them()
+    {
+        var column = Panel.Put<ColumnGroup>(canvas, 0, 0, 400, 900);
+        column.ExpandHeight = false;
+        var parts = new SceneObject[3];
+        for (var i = 0; i < parts.Length; i++)
+        {
+            parts[i] = new SceneObject("part", column.Transform, rect: true);
+            parts[i].Add<SizeElement>().preferredHeight = 200;
+        }
+        parts[1].Add<UIMoveY>();
+        parts[2].SetActive(false);
+        parts[2].Add<QuorvinUIAni>().ShowBehaviors.Add(new MotionStep { Move = new() { Enabled = true, Duration = 0.2f } });
+        parts[2].SetActive(true);
+        Runner.Ticks(30);
+        Assert.InRange(parts[1].Rect!.anchoredPosition.Y, -310, -300);
+        Assert.Equal(-500, parts[2].Rect!.anchoredPosition.Y);
+    }
+
+    /// <summary>As a panel of the pool that is made first and fills its dialog then.</summary>
+    [Fact]
+    public void A_running_text_stays_at_its_height_when_its_panel_grows()
+    {
+        var card = new SceneObject("card", rect: true);
+        card.Add<ClipMask>();
+        (card.Rect!.anchorMin, card.Rect.anchorMax) = (Vector2.Zero, Vector2.One);
+        var text = new SceneObject("text", card.Transform, rect: true);
+        (text.Rect!.anchorMin, text.Rect.anchorMax) = (new Vector2(0.5f, 1), new Vector2(0.5f, 1));
+        text.Add<UiText>().text = "abc";
+        text.Add<TextLimitMoveEffect>();
+        card.Transform.SetParent(canvas, keepWorld: false);
+        Runner.Ticks(3);
+        Assert.Equal(Vector2.Zero, text.Rect.anchoredPosition);
     }
 
     [Fact]

@@ -15,6 +15,10 @@ public sealed partial class QuorvinUIAni : Component
     private const float WaitingAlpha = 0.002f;
 
     private bool isPlayShowAni;
+
+    /// <summary>Whether a group of the layout that places it has done so: it knows its place at rest only then.</summary>
+    private bool isPlaced;
+
     private Sequence? mShowSp;
 
     [Lua, Stored] public List<MotionStep> ShowBehaviors { get; set; } = [];
@@ -61,6 +65,7 @@ public sealed partial class QuorvinUIAni : Component
     {
         isPlayShowAni = false;
         IsPlayingShowAni = true;
+        FindPlace();
         SetShowAniStart();
         PlayOneShowAni(0, () =>
         {
@@ -82,6 +87,7 @@ public sealed partial class QuorvinUIAni : Component
     public void PlayHideAni(Action? finished)
     {
         IsPlayingHideAni = true;
+        FindPlace();
         PlayOneHideAni(0, finished);
     }
 
@@ -118,6 +124,9 @@ public sealed partial class QuorvinUIAni : Component
         Play(step, step.Move.From(RectTransform, StartPosition), () => PlayOneHideAni(index + 1, finished));
     }
 
+    /// <summary>A message of the pool: it has another place next time.</summary>
+    public void OnDespawn() => isPlaced = false;
+
     /// <summary>Ends all motion where it is.</summary>
     [Lua]
     public void StopAni()
@@ -151,6 +160,14 @@ public sealed partial class QuorvinUIAni : Component
     }
 
     protected override void WhenDestroyed() => StopAni();
+
+    private void FindPlace()
+    {
+        if (isPlaced || !ShowBehaviors.Concat(HideBehaviors).Any(static step => step.Move.Enabled) || !Layout.HasGroup(Transform.Parent)) return;
+        Canvas.UpdateAll();
+        UpdateStartPosition();
+        isPlaced = true;
+    }
 
     /// <summary>The enabled properties of one step, side by side.</summary>
     private Sequence Play(MotionStep step, Vector3 moveFrom, Action then)

@@ -27,6 +27,8 @@ public sealed class UIMoveY : UiComponent
 
     protected override void WhenStarted()
     {
+        // A group of the layout has not placed it yet.
+        if (Layout.HasGroup(Transform.Parent)) Canvas.UpdateAll();
         tarPos = OwnRect.anchoredPosition;
         SetUp();
     }

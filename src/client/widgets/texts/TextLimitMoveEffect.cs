@@ -9,10 +9,13 @@ public sealed class TextLimitMoveEffect : Component
 
     private UiText? mText;
     private ClipMask? mask;
-    private RectTransform? mRect;
+    private RectTransform mRect = null!;
     private string mTextContent = "";
     private float mTextWidth;
-    private Vector3 mTranPos;
+
+    /// <summary>From the middle of the mask. Its height is the template's affair.</summary>
+    private float place;
+
     private bool mIsMove;
     private float mMoveTime;
 
@@ -20,7 +23,7 @@ public sealed class TextLimitMoveEffect : Component
 
     protected override void WhenCreated()
     {
-        (mRect, mTranPos) = (Object.Rect, Transform.LocalPosition);
+        mRect = Object.Rect!;
         (mText, mask) = (Object.Get<UiText>(), Object.GetUp<ClipMask>());
     }
 
@@ -34,10 +37,9 @@ public sealed class TextLimitMoveEffect : Component
             return;
         }
         if (!mIsMove || mMoveTime <= RestSeconds) return;
-        mTranPos.X -= UnitsPerSecond * Clock.Step;
         var end = (mMaskWidth + mTextWidth) / 2;
-        if (mTranPos.X < -end) mTranPos.X = end;
-        Transform.LocalPosition = mTranPos;
+        place -= UnitsPerSecond * Clock.Step;
+        MoveTo(place < -end ? end : place);
     }
 
     /// <summary>A new text stands still for a while, with its beginning in view.</summary>
@@ -45,10 +47,15 @@ public sealed class TextLimitMoveEffect : Component
     {
         mTextContent = written.text;
         mTextWidth = written.preferredWidth;
-        mRect!.SetSize(0, mTextWidth);
+        mRect.SetSize(0, mTextWidth);
         mIsMove = mTextWidth > mMaskWidth;
         mMoveTime = 0;
-        mTranPos.X = mIsMove ? (mTextWidth - mMaskWidth) / 2 : 0;
-        Transform.LocalPosition = mTranPos;
+        MoveTo(mIsMove ? (mTextWidth - mMaskWidth) / 2 : 0);
+    }
+
+    private void MoveTo(float x)
+    {
+        place = x;
+        mRect.LocalPosition = mRect.LocalPosition with { X = x };
     }
 }
