@@ -1,5 +1,6 @@
 using Engine;
 using Qelix;
+using zub.util;
 
 namespace zub;
 
@@ -46,8 +47,13 @@ public sealed class CameraManager : SingletonMono<CameraManager>
 
     /// <summary>Makes a scene's camera the current one in place of the one before. Whoever calls activates it.</summary>
     [Lua]
-    public void Show(Camera c)
+    public void Show(Camera? c)
     {
+        if (!c.Alive())
+        {
+            LoggerHelper.Error("There is no camera to show; the present one stays.", true);
+            return;
+        }
         if (MainCamera == c) return;
         MainCamera?.Object.SetActive(false);
         MainCamera = c;

@@ -87,7 +87,9 @@ public sealed class CameraManagerTests : IDisposable
         Life.DestroyNow(chart.Object);
         Assert.Equal((null, null), (CameraManager.MainCamera, CameraManager.FightCamera));
         cameras.Remove(chart);
+        cameras.Show(chart);
         Assert.Same(root, CameraManager.MainCamera);
+        Assert.True(root.Object.ActiveSelf);
     }
 
     [Fact]
