@@ -90,6 +90,19 @@ public sealed class TabTests : ScriptSurface
     }
 
     [Fact]
+    public void A_listener_that_fails_keeps_no_page_back()
+    {
+        State.DoString("""
+            for _, name in ipairs { 'show.or.hide.asyncview', 'ui.async.load.success' } do
+                Teskor.LuaMessenger.AddListener(name, function() error('slip') end)
+            end
+            """);
+        strip.ShowTab("bag", false);
+        Store.Until(() => Shown == "bag");
+        Assert.Equal("wait bag, there bag, on bag !", Take());
+    }
+
+    [Fact]
     public void Pages_may_be_there_before_they_are_chosen()
     {
         strip.IsLoadAllItem = true;

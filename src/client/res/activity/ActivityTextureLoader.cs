@@ -47,7 +47,7 @@ public sealed class ActivityTextureLoader : Component
             if (address == null) yield break;
             yield return LoadPicture(address);
         }
-        Messenger.Broadcast(UILayerEvent.DISPLAY_TEXTURE, ImgeInfos);
+        Messenger.Tell(UILayerEvent.DISPLAY_TEXTURE, ImgeInfos);
         ImgeInfos.Clear();
     }
 

@@ -115,7 +115,7 @@ public sealed partial class UILayer
 
     private void onShowLogin()
     {
-        Messenger.Broadcast(UIEventType.SHOW_DIALOG, "denglu/Zub_Login", new ShowDialogData());
+        Messenger.Tell(UIEventType.SHOW_DIALOG, "denglu/Zub_Login", new ShowDialogData());
         _isShowLogin = 1;
     }
 
@@ -123,12 +123,12 @@ public sealed partial class UILayer
     {
         if (_isShowLogin != 1) return;
         _isShowLogin = 0;
-        Messenger.Broadcast(UILayerEvent.START_ENDTER_GAME_SCENE);
+        Messenger.Tell(UILayerEvent.START_ENDTER_GAME_SCENE);
     }
 
     private void onHideDupLoadEffect()
     {
-        Messenger.Broadcast(SceneEventType.INIT_END);
+        Messenger.Tell(SceneEventType.INIT_END);
         _isShowLogin = 0;
     }
 

@@ -43,7 +43,7 @@ public sealed partial class UILayer : IUILayer
             ui.OnHideCallback = onDialogHide;
             AddStack(ui, out var layer);
             if (ui.config.orderLayerNum >= 1) layer = ui.config.orderLayerNum;
-            if (!ui.config.clickSceneContinue) Messenger.Broadcast(UILayerEvent.SHOW_OR_HIDE_ASYNCVIEW, false);
+            if (!ui.config.clickSceneContinue) Messenger.Tell(UILayerEvent.SHOW_OR_HIDE_ASYNCVIEW, false);
             ui.orderLayer = layer;
             var panels = LuaManager.CallMethodArr(name.Split('/')[^1] + "Ctrl", "GetPanelName");
             if (!ui.Show(data, layer, panels))

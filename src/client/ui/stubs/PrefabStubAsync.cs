@@ -80,7 +80,7 @@ public sealed class PrefabStubAsync : Component
         if (placed.Get<PoolGameObject>() is { } pooled) pooled.autoDispose = false;
         if (Object.Rect is { } own && placed.Rect is { } rect && !StubTemplates.IsStretched(rect)) StubTemplates.FitPreferred(own, rect);
         Wake(placed);
-        Messenger.Broadcast(UIEventType.UI_ASYNC_LOAD_SUCCESS, Name);
+        Messenger.Tell(UIEventType.UI_ASYNC_LOAD_SUCCESS, Name);
         mIsLoading = false;
     }
 

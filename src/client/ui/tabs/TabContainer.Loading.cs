@@ -24,7 +24,7 @@ public sealed partial class TabContainer
         var prefab = button.prefab;
         button.tabItemStatus = 1;
         awaited.Add(prefab);
-        Messenger.Broadcast(UILayerEvent.SHOW_OR_HIDE_ASYNCVIEW_OF_PAGE, true, prefab);
+        Messenger.Tell(UILayerEvent.SHOW_OR_HIDE_ASYNCVIEW_OF_PAGE, true, prefab);
         var (package, model) = StubTemplates.Find(prefab);
         if (button.findreference == 1) Arrive(button, FindPage(model), package, model);
         else if (package.Length == 0 || !AssetLoader2.Instance.Alive()) Fail(button);
@@ -56,7 +56,7 @@ public sealed partial class TabContainer
         var page = Place(go, button.prefab);
         UICanvasLayerAddition.OrderInside(go, content!.Object);
         Complete(button, page);
-        Messenger.Broadcast(UIEventType.UI_ASYNC_LOAD_SUCCESS, Name);
+        Messenger.Tell(UIEventType.UI_ASYNC_LOAD_SUCCESS, Name);
     }
 
     /// <summary>The page is there. The player may have chosen another tab meanwhile; then it stays hidden.</summary>
@@ -84,7 +84,7 @@ public sealed partial class TabContainer
 
     private void Lower(string prefab)
     {
-        if (awaited.Remove(prefab)) Messenger.Broadcast(UILayerEvent.SHOW_OR_HIDE_ASYNCVIEW_OF_PAGE, false, prefab);
+        if (awaited.Remove(prefab)) Messenger.Tell(UILayerEvent.SHOW_OR_HIDE_ASYNCVIEW_OF_PAGE, false, prefab);
     }
 
     private TabItem? LoadNow(string prefab)
