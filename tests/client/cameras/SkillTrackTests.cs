@@ -95,6 +95,22 @@ public sealed class SkillTrackTests : IDisposable
         Assert.Equal(SkillLayers, eye.CullingMask & SkillLayers);
     }
 
+    /// <summary>A skill that has slowed the game keeps it from the hits of others until the next one does.</summary>
+    [Fact]
+    public void A_hit_changes_the_speed_unless_another_skill_was_the_last_to_do_so()
+    {
+        var time = SkillTimeAnim.Instance;
+        time.Reset();
+        Assert.True(MayHit(8));
+        time.Show(Speeds("0,1|0.5,0.25|2,1"), 7, Unit, Timeline, false);
+        time.Clear();
+        Assert.Equal((true, false), (MayHit(7), MayHit(8)));
+        time.Show(Speeds("0,0.5|1,1"), 7, Unit, Timeline, true);
+        Assert.True(MayHit(8));
+
+        bool MayHit(int skill) => time.CheckPlayHitEffectTimeAnim(skill);
+    }
+
     [Fact]
     public void Surroundings_stay_behind_the_units_when_the_darkness_ends_first()
     {

@@ -23,7 +23,7 @@ public sealed partial class SkillStageHandler
         };
     }
 
-    /// <summary>A hit changes the speed unless another skill does already.</summary>
+    /// <summary>A hit changes the speed unless another skill was the last to do so.</summary>
     public void showSkillHitEffectTimeAnim(SkillShowConfig cfg, SkillConfig skillCfg, uint unitid, int timelineId)
     {
         if (!SkillTimeAnim.Instance.CheckPlayHitEffectTimeAnim(skillCfg.skillid)) return;

@@ -41,18 +41,21 @@ public sealed class SkillTimeAnim : Component
     /// <summary>What the track makes of the chosen speed.</summary>
     private float factor = 1;
 
+    /// <summary>The track that started last in this battle, whether it runs or is over.</summary>
+    private SkillTimeAnimData? last;
+
     /// <summary>At the end of a game: the next one begins at the usual speed.</summary>
     public static void Restart()
     {
         if (!instance.Alive()) return;
-        instance.Clear();
+        instance.Reset();
         instance.origScale = 1;
     }
 
     public void Show(SkillTimeAnimFrames frames, int skillid, uint unitid, int timelineId, bool hitTimeEffect)
     {
         Clear();
-        data = new SkillTimeAnimData(frames, skillid, unitid, timelineId, hitTimeEffect);
+        data = last = new SkillTimeAnimData(frames, skillid, unitid, timelineId, hitTimeEffect);
         data.Start(data.Now);
     }
 
@@ -64,15 +67,20 @@ public sealed class SkillTimeAnim : Component
         if (data is { } track && track.unitid == unitid) track.Pause(pause, track.Now);
     }
 
-    /// <summary>Whether a hit of this skill may change the speed: it may not while another skill does.</summary>
-    public bool CheckPlayHitEffectTimeAnim(int skillid) => data is not { hitTimeEffect: false } last || last.skillid == skillid;
+    /// <summary>Whether a hit of this skill may change the speed: it may not once another skill has, even if that is over.</summary>
+    public bool CheckPlayHitEffectTimeAnim(int skillid) => last is not { hitTimeEffect: false } track || track.skillid == skillid;
 
     public void Remove(uint unitid, int skillid)
     {
         if (data is { } track && track.unitid == unitid && track.skillid == skillid) Clear();
     }
 
-    public void Reset() => Clear();
+    /// <summary>For a new battle, which begins as the first did.</summary>
+    public void Reset()
+    {
+        Clear();
+        last = null;
+    }
 
     public void Clear()
     {
