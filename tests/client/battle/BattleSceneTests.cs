@@ -5,6 +5,7 @@ using zub;
 using zub.BattleScene;
 using zub.evt;
 using zub.game.evt;
+using zub.res;
 using zub.util;
 
 namespace Client.Tests.battle;
@@ -294,6 +295,40 @@ public sealed class BattleSceneTests : IDisposable
         Assert.Same(me, rig.Scene.GetRoleById(Me));
         Assert.Equal((false, true, new Vector3(1.5f, 0, 2)), (me.isDead, me.body?.Object.ActiveInTree, me.Position));
         Assert.Equal(deed == "marches" ? 1 : 0, ends);
+    }
+
+    [Fact]
+    public void The_bar_of_a_known_unit_shows_how_it_begins_the_next_wave()
+    {
+        var isReady = false;
+        ResUtil.Init(() => isReady = true);
+        Store.Until(() => isReady);
+        _ = new SceneObject("BloodRoot", rect: true);
+        rig.Begin();
+        rig.PutAll(BattleRig.Unit(Me, 1));
+        var me = rig.Scene.GetRoleById(Me)!;
+        Store.Until(() => me.ctrl!.onlyBloodTrans != null);
+        rig.Scene.OnUnitHpMpChange(Me, 1, 200, -800, 0);
+        rig.PutAll(BattleRig.Unit(Me, 1));
+        rig.Pass(0.1f);
+        var bar = me.ctrl!.onlyBloodTrans!;
+        Assert.Equal((1, 1, false), (Filled("Hp/Hp"), Filled("Hp/Slow"), bar.Object.ActiveSelf));
+
+        float Filled(string part) => bar.Find(part)!.Object.Get<Image>()!.FillAmount;
+    }
+
+    [Fact]
+    public void A_bar_that_scripts_hide_stays_hidden_when_its_unit_becomes_another_hero()
+    {
+        rig.Begin();
+        rig.PutAll(BattleRig.Unit(Me, 1));
+        var me = rig.Scene.GetRoleById(Me)!;
+        var before = me.body;
+        FightUtil.NoShowRoleHbar(Me);
+        using var moth = rig.Table(BattleRig.Unit(Me, 2));
+        rig.Scene.OnUnitChange(moth);
+        Store.Until(() => me.body != before);
+        Assert.True(me.ctrl!.noShowHbar);
     }
 
     /// <summary>Scripts wait for the end of the march to begin the next wave.</summary>

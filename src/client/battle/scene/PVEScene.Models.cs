@@ -67,7 +67,7 @@ public sealed partial class PVEScene
         model.SetActive(true);
         model.Transform.SetParent(NeedRoot(), keepWorld: false);
         role.SetBody(model, false);
-        if (role.ctrl is { } ctrl) ctrl.noShowHbar = Field.Type == eClientFightType.LEVELSHOW;
+        if (Field.Type == eClientFightType.LEVELSHOW && role.ctrl is { } ctrl) ctrl.noShowHbar = true;
     }
 
     /// <summary>Gives back the models that belong to no unit.</summary>

@@ -159,6 +159,7 @@ public sealed partial class PVEScene
         Revive(role);
         role.Reset();
         Place(role, unit);
+        role.ctrl?.RenewBar();
         if (role.body?.Object.Layer != BattleLayers.Units) role.SetRoleObjLayer(BattleLayers.Units);
     }
 

@@ -123,6 +123,14 @@ public sealed partial class RoleCtrl
     /// <summary>What scripts have told the bar holds for the unit's next model, too.</summary>
     internal void KeepBarOf(RoleCtrl former) => (noShowHbar, isAngerGrey) = (former.noShowHbar, former.isAngerGrey);
 
+    /// <summary>The unit begins anew: its bar shows the new values, and stays up only if they ask for it.</summary>
+    internal void RenewBar()
+    {
+        slowHealth?.Kill();
+        if (onlyBloodTrans.Alive()) ShowValues(parent?.unitInfo);
+        ShowHbar(0, 0, 0, false, true);
+    }
+
     /// <summary>Hides the bar until its next change.</summary>
     public void HideHBar()
     {
