@@ -135,7 +135,6 @@ public sealed class StoryTests : IDisposable
             AudioManager.Instance.SetSoundVolume(0.5f);
             Pass(0.1f);
             Assert.Equal(0.25f, source.Volume);
-            AudioManager.Instance.SetSoundVolume(1);
             Click();
             Assert.InRange(source.Time, 0.5f, 1);
             Click();
@@ -145,6 +144,7 @@ public sealed class StoryTests : IDisposable
             Click();
             player.Stop();
             Assert.Equal(0.5f, source.Volume);
+            AudioManager.Instance.SetSoundVolume(1);
         }
 
         static void Click()

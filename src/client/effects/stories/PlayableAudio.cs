@@ -58,7 +58,7 @@ public sealed class PlayableAudio : ClipAsset
             if (!source.Alive()) return;
             if (!timeQueue.TryDequeue(out var time))
             {
-                source.Stop();
+                Pause();
                 source = null;
             }
             else if (time != 0)
