@@ -66,6 +66,8 @@ public sealed partial class AudioManager
         fightSpeakAudioNameDic.Clear();
         delaySound.Clear();
         delayPlayDic.Clear();
+        curBgMusic = OldBgMusic = "";
+        oldSpeakIsPlaying = stopHitSound = false;
         ClearTimelineAudio();
         m_pool?.Clear();
     }

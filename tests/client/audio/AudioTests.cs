@@ -139,13 +139,17 @@ public sealed class AudioTests : IDisposable
     {
         Play("hit", 1, 0);
         audio.onPlayLuaSoundSpeak("hello", 1000, 100);
+        audio.PlaySpeak("hello", 100);
+        Pass(Step);
         audio.clearAudioClipDic();
         SceneUtil.ClearNoDestroy();
         Messenger.Cleanup();
+        Messenger.AddListener(AudioEventType.SOUND_SPEAK_STOP, () => log.Add("stop"));
         Pass(2);
         audio.Init();
         Pass(2);
         Assert.Equal("", Heard());
+        Assert.Equal(["start hello"], log);
         Play("hit", 0, 0);
         Store.Until(() => Heard() == "hit");
     }
