@@ -175,15 +175,17 @@ public sealed class SkillStageTests : IDisposable
     [Theory]
     [InlineData("skilldir=0", "", 1)]
     [InlineData("skilldir=0", "target=257", -1)]
+    [InlineData("skilldir=0", "normalSkillTargetID=514", -1)]
     [InlineData("skilldir=1", "", -1)]
     [InlineData("skilldir=1", "keepDir=1", 1)]
-    [InlineData("skilldir=2", "realTargets={514}", 1)]
+    [InlineData("skilldir=2", "realTargets={513}", 1)]
     [InlineData("skilldir=3", "normalSkillTargetID=513", 1)]
     public void A_caster_looks_where_the_skill_asks_for(string skill, string stage, int side)
     {
         Write(skill, "");
         var me = rig.Scene.GetRoleById(Me)!;
         me.LookAt(-Vector3.UnitX);
+        rig.Scene.GetRoleById(Other)!.SetRolePos(-4.5f, 2);
         Play(0, stage);
         Assert.Equal(side, MathF.Round(me.body!.Forward.X));
     }

@@ -11,6 +11,10 @@ public sealed partial class SkillStageHandler
         if (attacker.ctrl is not { } ctrl) return;
         switch (info.NoShowEffect ? 1 : skillCfg.skilldir)
         {
+            // Whom scripts name goes before the target.
+            case 0 or 3 when info.normalSkillTargetID != 0 && Shown(info.normalSkillTargetID) is { } chosen && chosen != attacker:
+                ctrl.LookAt(chosen);
+                break;
             case 0 when target != attacker:
                 ctrl.LookAt(target);
                 break;
@@ -20,9 +24,6 @@ public sealed partial class SkillStageHandler
                 break;
             case 2 when info.realTargets is { Count: > 0 } targets:
                 ctrl.LookAt2(getEffectCentrePos(targets));
-                break;
-            case 0 or 3 when info.normalSkillTargetID != 0 && Shown(info.normalSkillTargetID) is { } chosen:
-                ctrl.LookAt(chosen);
                 break;
         }
     }
