@@ -95,6 +95,17 @@ public sealed class UIListTests : IDisposable
     }
 
     [Fact]
+    public void A_list_returns_to_its_first_entry_also_in_a_lower_window()
+    {
+        list.UpdateItems(20);
+        Runner.Ticks(3);
+        Scroll.Viewport!.SetSize(1, 600);
+        Runner.Ticks(3);
+        list.ReturnStarPos();
+        Assert.Equal(1, Scroll.verticalNormalizedPosition, 0.001f);
+    }
+
+    [Fact]
     public void A_size_that_is_no_number_counts_as_the_usual_one()
     {
         scripts.DoString("list.SizeTable = { 50, 'wide', nil, 70 }  list:UpdateItems(4)");

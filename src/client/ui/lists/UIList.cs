@@ -18,7 +18,9 @@ public sealed partial class UIList : UiComponent
     private RectTransform? trans;
     private ScrollRectEx? scroll;
     private SizeFitter? csf;
-    private Vector3 startPos;
+
+    /// <summary>From the anchors, which follow the window.</summary>
+    private Vector2 startPos;
 
     /// <summary>Called with the index and the behaviour of an entry that gets an object.</summary>
     [Lua] public LuaFunction? createItemCb { get; set => LuaHandles.Replace(ref field, value); }
@@ -81,7 +83,7 @@ public sealed partial class UIList : UiComponent
     {
         if (contentTrans is not { } content) return;
         scroll!.StopMovement();
-        content.LocalPosition = startPos;
+        content.anchoredPosition = startPos;
     }
 
     [Lua]
@@ -129,7 +131,7 @@ public sealed partial class UIList : UiComponent
         if (scroll.Alive() || Object.GetUp<ScrollRectEx>() is not { } found) return;
         scroll = found;
         if (found.Content is not { } content) return;
-        startPos = content.LocalPosition;
+        startPos = content.anchoredPosition;
         csf = content.Object.Get<SizeFitter>();
     }
 
