@@ -85,6 +85,7 @@ public sealed partial class UILayer
         Messenger.AddListener<bool>(UIEventType.SWITCH_ACCOUT, OnChangeAccountHandler);
         Messenger.AddListener<bool>(UIEventType.MUSICK_OPEN, on => audioMana.SetMusicVolume(on ? 1 : 0));
         Messenger.AddListener<bool>(UIEventType.SYSTEM_VOLUME, on => audioMana.SetSoundVolume(on ? 1 : 0));
+        Messenger.AddListener<string, bool>(UIEventType.DIALOG_VISIBLE, (_, _) => CloseMainCamera());
         Messenger.AddListener<string>(UIEventType.NO_DISPLAY_DIALOG, onNoDisplayDialog);
         Messenger.AddListener(UIEventType.SHOW_BATTLE_MAIN_UI_EFFECT, onShowBattleUiEffect);
         Messenger.AddListener(UIEventType.HIDE_OTHER_MAINUI, HideOtherDialogs);
@@ -211,6 +212,5 @@ public sealed partial class UILayer
             ui.onDisplay(true);
             if (ui.config.fullscreen) break;
         }
-        CloseMainCamera();
     }
 }

@@ -25,6 +25,11 @@ public sealed class CoveringTests
         Assert.Equal((sea, new Color(1, 0, 0, 1), new Color(0, 1, 0, 1)), Seen());
         stage.Show("Cover");
         Assert.Equal((Color.Black, Color.Black, Color.Black), Seen());
+        // As for a scene of a story.
+        stage.State.DoString("Teskor.LuaMessenger.Broadcast('ui.no.display.all.dialog')");
+        Assert.Equal((sea, sea, sea), Seen());
+        stage.State.DoString("Teskor.LuaMessenger.Broadcast('ui.yes.display.all.dialog')");
+        Assert.Equal((Color.Black, Color.Black, Color.Black), Seen());
         stage.Hide("Cover");
         Assert.Equal((sea, new Color(1, 0, 0, 1), new Color(0, 1, 0, 1)), Seen());
     }
