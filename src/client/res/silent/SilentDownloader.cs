@@ -25,11 +25,12 @@ public sealed class SilentDownloader : Component
     private readonly Dictionary<string, List<DownloadingAsset>> m_downloadings = [];
 
     private uint sceneLoadSeq;
-    private uint silentDownTotal;
-    private uint silentDownLoaded;
     private bool silentDownPause = true;
     private Routine? loop;
     private Dictionary<string, VerData>? m_verMap;
+
+    /// <summary>What the count began with. Others fetch packages, too.</summary>
+    private List<VerData> deferred = [];
 
     public static SilentDownloader? Instance { get; private set; }
 
@@ -51,7 +52,7 @@ public sealed class SilentDownloader : Component
         var left = dbVer.Values.Where(entry => entry.IsFetchedLater && ContentBases.Of(entry.pos) != null).ToList();
         if (left.Count == 0) return false;
         m_verMap = dbVer;
-        silentDownTotal = unchecked((uint)left.Sum(entry => (long)entry.len));
+        deferred = left;
         return true;
     }
 
@@ -85,9 +86,9 @@ public sealed class SilentDownloader : Component
     /// <summary>The address of a file on its content base.</summary>
     public static string GetUrl(VerData entry) => (ContentBases.Of(entry.pos) ?? GameConfig.dataBaseUrl) + "/" + entry.GetFileName();
 
-    public uint GetSilentDownTotal() => silentDownTotal;
+    public uint GetSilentDownTotal() => Bytes(deferred);
 
-    public uint GetSilentDownCur() => silentDownLoaded;
+    public uint GetSilentDownCur() => Bytes(deferred.Where(static entry => ContentBases.Of(entry.pos) == null));
 
     public bool IsSilentDownPause() => silentDownPause;
 
@@ -103,6 +104,8 @@ public sealed class SilentDownloader : Component
     {
         if (Instance == this) Instance = null;
     }
+
+    private static uint Bytes(IEnumerable<VerData> entries) => unchecked((uint)entries.Sum(static entry => (long)entry.len));
 
     private VerData? Remote(string bundle)
     {
@@ -162,7 +165,6 @@ public sealed class SilentDownloader : Component
             foreach (var failed in waiting) retries.Enqueue(failed);
             return;
         }
-        if (result == FetchResult.Fetched) silentDownLoaded += (uint)entry.len;
         foreach (var done in waiting) done.OnDownloaded(result == FetchResult.Fetched);
     }
 }

@@ -99,6 +99,7 @@ public sealed class SmallBuildTests : IDisposable
         AssetLoader2.Instance!.LoadUIAsync(Pictures, "lamp", typeof(TextAsset), (asset, _) => answers.Add(asset), []);
         Store.Until(() => answers.Count > 0);
         Assert.Equal("light", (answers[0] as TextAsset)?.Text);
+        Assert.Equal(SilentDownloadUtil.GetSilentDownTotal(), SilentDownloadUtil.GetSilentDownCur());
     }
 
     /// <summary>The player looks at what is just being fetched.</summary>
