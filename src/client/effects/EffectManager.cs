@@ -41,6 +41,9 @@ public sealed partial class EffectManager
 
     public EffectItem? GetEffectItem(int index) => m_mapEffectItem.GetValueOrDefault(index);
 
+    /// <summary>Whether an object of the scene is there for an effect.</summary>
+    internal bool IsEffect(SceneObject thing) => m_mapEffectItem.Values.Any(item => item.m_obj == thing);
+
     public void RemoveEffect(int index)
     {
         if (m_mapEffectItem.ContainsKey(index)) m_listDeleteEffect.Add(index);

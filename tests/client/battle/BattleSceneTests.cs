@@ -5,6 +5,7 @@ using zub;
 using zub.BattleScene;
 using zub.evt;
 using zub.game.evt;
+using zub.game.service.effect;
 using zub.res;
 using zub.util;
 
@@ -315,6 +316,20 @@ public sealed class BattleSceneTests : IDisposable
         Assert.Equal((1, 1, false), (Filled("Hp/Hp"), Filled("Hp/Slow"), bar.Object.ActiveSelf));
 
         float Filled(string part) => bar.Find(part)!.Object.Get<Image>()!.FillAmount;
+    }
+
+    /// <summary>Models of units are called "role_" and a number; those that belong to nobody go when all have come.</summary>
+    [Fact]
+    public void Only_models_without_a_unit_are_cleared_away()
+    {
+        rig.Write("insert into EffectConfig(id, name) values('1', 'role_smoke')");
+        rig.Begin();
+        rig.PutAll(BattleRig.Unit(Me, 1));
+        var stray = new SceneObject("role_9", rig.Scene.sceneRoot);
+        var effects = EffectManager.GetInst();
+        var smoke = effects.GetEffectItem(effects.CreateEffect("1", null, default, default, 1, 0, 0, 0, 0, null, 13, true, null, eEffectRenderLayer.Skill))!;
+        rig.Put(BattleRig.Unit(Me, 1));
+        Assert.Equal((false, true, true), (stray.Alive(), smoke.m_obj.Alive(), rig.Scene.GetRoleById(Me)!.body.Alive()));
     }
 
     [Fact]

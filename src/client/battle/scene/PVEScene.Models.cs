@@ -1,5 +1,6 @@
 using Engine;
 using zub.config;
+using zub.game.service.effect;
 using zub.game.service.ModelRes;
 using zub.model;
 using zub.util;
@@ -76,7 +77,9 @@ public sealed partial class PVEScene
         for (var i = (sceneRoot?.ChildCount ?? 0) - 1; i >= 0; i--)
         {
             var model = sceneRoot!.Child(i);
-            if (model.Name.Contains("role_") && !allRoles.Values.Any(role => role.body == model)) GameObjectUtil.DisposeGameObject(model.Object);
+            if (!model.Name.Contains("role_") || allRoles.Values.Any(role => role.body == model)) continue;
+            // Effects have the names that their authors gave them.
+            if (!EffectManager.GetInst().IsEffect(model.Object)) GameObjectUtil.DisposeGameObject(model.Object);
         }
     }
 }
