@@ -31,7 +31,7 @@ public sealed partial class ModelManager
     public void PreloadAudio(string audio)
     {
         LoggerHelper.Info("PreloadAudio:" + audio, false);
-        AudioManager.Instance.PreLoadSound(Names(audio), () => Messenger.Broadcast(PRELOAD_AUDIO_SUCCESS));
+        AudioManager.Instance.PreLoadSound(Names(audio), () => Messenger.Tell(PRELOAD_AUDIO_SUCCESS));
     }
 
     /// <summary>Loads the templates of roles and calls back when none is on its way any more.</summary>

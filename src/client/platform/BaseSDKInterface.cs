@@ -19,7 +19,7 @@ public class BaseSDKInterface : ISDKInterface
         kTandelEventReportTypeSelectServer,
     }
 
-    public virtual void Init() => Messenger.Broadcast(SDKEventType.INIT_READY);
+    public virtual void Init() => Messenger.Tell(SDKEventType.INIT_READY);
 
     public virtual void Login(int param)
     {

@@ -10,13 +10,13 @@ public class Connector : Component
 {
     private const string ShareSucceeded = "errcode_success";
 
-    public void InitResult(string json) => Messenger.Broadcast(SDKEventType.INIT_READY);
+    public void InitResult(string json) => Messenger.Tell(SDKEventType.INIT_READY);
 
-    public void LoginResultSuccess(string uin) => Messenger.Broadcast(SDKEventType.LOGIN_SUCCESS, uin);
+    public void LoginResultSuccess(string uin) => Messenger.Tell(SDKEventType.LOGIN_SUCCESS, uin);
 
-    public void LoginResultChangeOk(string uin) => Messenger.Broadcast(SDKEventType.LOGIN_SUCCESS, uin);
+    public void LoginResultChangeOk(string uin) => Messenger.Tell(SDKEventType.LOGIN_SUCCESS, uin);
 
-    public void LoginResultFail(string info) => Messenger.Broadcast(SDKEventType.LOGIN_FAILED, info);
+    public void LoginResultFail(string info) => Messenger.Tell(SDKEventType.LOGIN_FAILED, info);
 
     /// <summary>Empty by design: the game goes on by itself.</summary>
     public void PauseExit()
@@ -40,43 +40,43 @@ public class Connector : Component
     {
     }
 
-    public void PayResultOtherError(string result) => Messenger.Broadcast(TradeEventType.PAY_SDK_FAILED);
+    public void PayResultOtherError(string result) => Messenger.Tell(TradeEventType.PAY_SDK_FAILED);
 
-    public void PayResultFailed(string result) => Messenger.Broadcast(TradeEventType.PAY_SDK_FAILED);
+    public void PayResultFailed(string result) => Messenger.Tell(TradeEventType.PAY_SDK_FAILED);
 
-    public void PayResultSuccess(string result) => Messenger.Broadcast(TradeEventType.PAY_SDK_SUCCESS, result);
+    public void PayResultSuccess(string result) => Messenger.Tell(TradeEventType.PAY_SDK_SUCCESS, result);
 
-    public void AdsResultSuccess(string adsMsg) => Messenger.Broadcast(TradeEventType.ADS_RESULT_SUCCESS, adsMsg);
+    public void AdsResultSuccess(string adsMsg) => Messenger.Tell(TradeEventType.ADS_RESULT_SUCCESS, adsMsg);
 
-    public void AdsResultClose(string adsMsg) => Messenger.Broadcast(TradeEventType.ADS_RESULT_CLOSE, adsMsg);
+    public void AdsResultClose(string adsMsg) => Messenger.Tell(TradeEventType.ADS_RESULT_CLOSE, adsMsg);
 
-    public void AdsResultError(string adsMsg) => Messenger.Broadcast(TradeEventType.ADS_RESULT_ERROR, adsMsg);
+    public void AdsResultError(string adsMsg) => Messenger.Tell(TradeEventType.ADS_RESULT_ERROR, adsMsg);
 
     public void SessionInvalid(string result) => Messenger.Tell(UIEventType.SWITCH_ACCOUT, false);
 
-    public void QQPaySuccess(string result) => Messenger.Broadcast(PlayerCommonEvent.PAY_FROM_QQ_RESULT, result);
+    public void QQPaySuccess(string result) => Messenger.Tell(PlayerCommonEvent.PAY_FROM_QQ_RESULT, result);
 
-    public void OnGetToken(string result) => Messenger.Broadcast(PlayerCommonEvent.GET_TOKEN_RESULT, result);
+    public void OnGetToken(string result) => Messenger.Tell(PlayerCommonEvent.GET_TOKEN_RESULT, result);
 
-    public void OnCheckNeedUpdateInfo(string result) => Messenger.Broadcast(PlayerCommonEvent.CHECK_UPDATE_INFO, result);
+    public void OnCheckNeedUpdateInfo(string result) => Messenger.Tell(PlayerCommonEvent.CHECK_UPDATE_INFO, result);
 
     public void shareCallback(string re) =>
-        Messenger.Broadcast(UIEventType.LITTLE_LETTER_SHARE_BACK, re == ShareSucceeded ? "0" : "-2");
+        Messenger.Tell(UIEventType.LITTLE_LETTER_SHARE_BACK, re == ShareSucceeded ? "0" : "-2");
 
-    public void DoSdkAddictedSuccess(string param) => Messenger.Broadcast(SDKEventType.ADDICTED_SUCCESS, param);
+    public void DoSdkAddictedSuccess(string param) => Messenger.Tell(SDKEventType.ADDICTED_SUCCESS, param);
 
-    public void DoSdkAddictedFaild(string param) => Messenger.Broadcast(SDKEventType.ADDICTED_FAILED);
+    public void DoSdkAddictedFaild(string param) => Messenger.Tell(SDKEventType.ADDICTED_FAILED);
 
-    public void DoSdkAddictedNotSupport() => Messenger.Broadcast(SDKEventType.ADDICTED_NOTSUPPORT);
+    public void DoSdkAddictedNotSupport() => Messenger.Tell(SDKEventType.ADDICTED_NOTSUPPORT);
 
-    public void GetProductInfoSuccess(string param) => Messenger.Broadcast(SDKEventType.GETPRODUCTINFO_SUCCESS, param);
+    public void GetProductInfoSuccess(string param) => Messenger.Tell(SDKEventType.GETPRODUCTINFO_SUCCESS, param);
 
     /// <summary>Empty by design: the game has prices of its own.</summary>
     public void GetProductInfoFail(string param)
     {
     }
 
-    public void FacebookShareSuccess(string param) => Messenger.Broadcast(SDKEventType.SHARE_FACEBOOK_SUCCESS, param);
+    public void FacebookShareSuccess(string param) => Messenger.Tell(SDKEventType.SHARE_FACEBOOK_SUCCESS, param);
 
     /// <summary>Empty by design: nobody waits for it.</summary>
     public void FacebookShareFail(string param)
@@ -85,16 +85,16 @@ public class Connector : Component
 
     public void CheckPermissionResult(string param)
     {
-        if (param == "1") Messenger.Broadcast(SDKEventType.TRACKING_GRANTED);
+        if (param == "1") Messenger.Tell(SDKEventType.TRACKING_GRANTED);
     }
 
-    public void CameraUsageGranted(string param) => Messenger.Broadcast(SDKEventType.CAMERA_GRANTED);
+    public void CameraUsageGranted(string param) => Messenger.Tell(SDKEventType.CAMERA_GRANTED);
 
-    public void AlbumUsageGranted(string param) => Messenger.Broadcast(SDKEventType.ALBUM_GRANTED);
+    public void AlbumUsageGranted(string param) => Messenger.Tell(SDKEventType.ALBUM_GRANTED);
 
-    public void GetImagePathFromAlbum(string path) => Messenger.Broadcast(SDKEventType.IMAGE_CHOSEN, path);
+    public void GetImagePathFromAlbum(string path) => Messenger.Tell(SDKEventType.IMAGE_CHOSEN, path);
 
-    public void ImageUploadResult(string imageKey) => Messenger.Broadcast(SDKEventType.IMAGE_UPLOADED, imageKey);
+    public void ImageUploadResult(string imageKey) => Messenger.Tell(SDKEventType.IMAGE_UPLOADED, imageKey);
 
     protected override void WhenPaused(bool paused)
     {

@@ -66,7 +66,7 @@ public sealed class DalvFusionSDK : BaseSDKInterface
         if (amount is < 0 or > int.MaxValue)
         {
             LoggerHelper.Error($"The order {orderId} is no purchase: {count} times {price}.", true);
-            Messenger.Broadcast(TradeEventType.PAY_SDK_FAILED);
+            Messenger.Tell(TradeEventType.PAY_SDK_FAILED);
             return;
         }
         callSdkApi("SdkPay", productId, productName, (int)amount, orderId, desc, "");

@@ -6,11 +6,11 @@ namespace zub.sdk;
 [Stored("zub.sdk.MSDKConnector")]
 public sealed class MSDKConnector : Connector
 {
-    public void OnDownloadAppStateChanged(string result) => Messenger.Broadcast(SDKEventType.DOWNLOAD_STATE, result);
+    public void OnDownloadAppStateChanged(string result) => Messenger.Tell(SDKEventType.DOWNLOAD_STATE, result);
 
-    public void OnDownloadAppProgressChanged(string result) => Messenger.Broadcast(SDKEventType.DOWNLOAD_PROGRESS, result);
+    public void OnDownloadAppProgressChanged(string result) => Messenger.Tell(SDKEventType.DOWNLOAD_PROGRESS, result);
 
-    public void OnPayLog(string result) => Messenger.Broadcast(SDKEventType.PAY_LOG, result);
+    public void OnPayLog(string result) => Messenger.Tell(SDKEventType.PAY_LOG, result);
 
-    public void OpenQQVipSuccess(string result) => Messenger.Broadcast(SDKEventType.VIP_OPENED);
+    public void OpenQQVipSuccess(string result) => Messenger.Tell(SDKEventType.VIP_OPENED);
 }

@@ -7,5 +7,5 @@ namespace zub;
 [Stored("zub.ReceiveOCMsg")]
 public sealed class ReceiveOCMsg : Component
 {
-    public void LittleLetterShareBackByiOS(string msg) => Messenger.Broadcast(UIEventType.LITTLE_LETTER_SHARE_BACK, msg);
+    public void LittleLetterShareBackByiOS(string msg) => Messenger.Tell(UIEventType.LITTLE_LETTER_SHARE_BACK, msg);
 }

@@ -24,7 +24,7 @@ public static partial class FightUtil
     public static void StartScene(int tp, int dupid, int mapid, int compainID, int chapterID, string battleLeftHeroId) => Try("StartScene error:", () =>
     {
         var heroes = battleLeftHeroId.Split(',', StringSplitOptions.RemoveEmptyEntries);
-        Messenger.Broadcast(SceneEventType.START_SCENE, new CampaignSceneInfo
+        Messenger.Tell(SceneEventType.START_SCENE, new CampaignSceneInfo
         {
             dupID = dupid,
             sceneId = mapid,

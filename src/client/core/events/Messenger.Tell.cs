@@ -8,8 +8,8 @@ public static partial class Messenger
     internal static LuaCallback? TellScripts { get; set; }
 
     /// <summary>
-    /// Raises an event like <see cref="Broadcast(string)"/>, for those who have more to do afterwards: a listener that fails,
-    /// in a script or here, is logged, and all others still hear.
+    /// Raises an event like <see cref="Broadcast(string)"/>, but a listener that fails, in a script or here, is logged, and all
+    /// others still hear.
     /// </summary>
     public static void Tell(string eventType) => TellEach<Callback>(eventType, [], static listener => listener());
 

@@ -6,8 +6,8 @@ namespace zub;
 /// The event hub through which the subsystems meet: listeners and broadcasts find each other by an event's name and
 /// the exact types of its arguments. Every event is declared once, as a constant with its arguments in the comment behind
 /// it. The scripts are asked first, and any answer of theirs ends an event. Main thread only.
-/// Whoever has more to do after an event uses <see cref="Tell(string)"/>, by which each listener fails alone. By
-/// <see cref="Broadcast(string)"/> the first failure ends the event, as scripts and stated events expect.
+/// The client raises its events by <see cref="Tell(string)"/>, where each listener fails alone. By
+/// <see cref="Broadcast(string)"/>, which scripts use, the first failure ends the event.
 /// </summary>
 public static partial class Messenger
 {

@@ -57,10 +57,10 @@ public sealed partial class WeTestManager
                 LuaManager.CallMethod("GuideListenerPanel", "CloseGuide");
                 break;
             case "return_login":
-                Messenger.Broadcast(UIEventType.RESTART_GAME);
+                Messenger.Tell(UIEventType.RESTART_GAME);
                 break;
             case "relogin":
-                Messenger.Broadcast(UIEventType.SWITCH_ACCOUT, false);
+                Messenger.Tell(UIEventType.SWITCH_ACCOUT, false);
                 break;
             case "gm":
                 SendGm(command.data);

@@ -75,7 +75,7 @@ public sealed partial class WeTestManager
     [Lua]
     public string SwitchCount()
     {
-        Messenger.Broadcast(zub.game.evt.UIEventType.RESTART_GAME);
+        Messenger.Tell(zub.game.evt.UIEventType.RESTART_GAME);
         return "SwitchCount over";
     }
 

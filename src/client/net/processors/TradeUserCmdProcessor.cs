@@ -70,7 +70,7 @@ public sealed partial class TradeUserCmdProcessor : BaseCmdProcessor
 
     public void onDoLuaLoginCheck()
     {
-        if (IsSignedIn) Messenger.Broadcast(TradeEventType.DO_LUA_LOGIN);
+        if (IsSignedIn) Messenger.Tell(TradeEventType.DO_LUA_LOGIN);
         else SDKFactory.getInterface.Login(0);
     }
 

@@ -39,7 +39,7 @@ public sealed partial class AssetLoader2
         {
             var shown = assetBundleName.Split('/') is [_, _, var module, ..] ? module + "/" + assetName : assetName;
             LoggerHelper.Error("panelname " + shown, true);
-            Messenger.Broadcast(UIEventType.PACKAGE_MISSING, shown, obj);
+            Messenger.Tell(UIEventType.PACKAGE_MISSING, shown, obj);
             return null;
         }
         if (loadUIObject(assetBundleName, assetName, type, false) is not SceneObject template)

@@ -55,7 +55,7 @@ public sealed partial class LuaBehaviour
     [Lua]
     public void playSound(string soundName)
     {
-        Messenger.Broadcast(AudioEventType.PLAY_SOUND, soundName, 0f, (byte)0, SoundConfigUtil.VolumeOf(soundName));
+        Messenger.Tell(AudioEventType.PLAY_SOUND, soundName, 0f, (byte)0, SoundConfigUtil.VolumeOf(soundName));
     }
 
     [Lua]

@@ -198,7 +198,7 @@ public sealed partial class UILayer
             if (ui.win!.visible) seen.Add(ui.GetDilogName());
             ui.onDisplay(false);
         }
-        if (seen.Count > 0) Messenger.Broadcast(UIEventType.HIDE_DIALOGS_NAMES, string.Join(',', seen));
+        if (seen.Count > 0) Messenger.Tell(UIEventType.HIDE_DIALOGS_NAMES, string.Join(',', seen));
     }
 
     private void onYesDispllayAllDialog() => onYesDispllayAllDialogExcept("");

@@ -75,7 +75,7 @@ public sealed class ClickListener : Component, IPointerDown, IPointerUp, IPointe
             _curTween?.Kill();
             _curTween = selftrans!.Scale(scales * size, ScaleSeconds).RealTime();
         }
-        Messenger.Broadcast(UIEventType.UI_CLICK_VIBRATE);
+        Messenger.Tell(UIEventType.UI_CLICK_VIBRATE);
     }
 
     [Lua]
@@ -93,7 +93,7 @@ public sealed class ClickListener : Component, IPointerDown, IPointerUp, IPointe
         onClick?.Invoke(Object, e);
         if (!_onclick.Alive()) return;
         CallLuaClick(e);
-        if (IsGuideBtn) Messenger.Broadcast(UIEventType.GUIDE_BUTTON_CLICK, Object);
+        if (IsGuideBtn) Messenger.Tell(UIEventType.GUIDE_BUTTON_CLICK, Object);
     }
 
     [Lua]

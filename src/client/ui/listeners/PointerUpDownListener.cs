@@ -48,8 +48,8 @@ public sealed class PointerUpDownListener : Component, IPointerDown, IPointerUp,
         mIsPointDown = true;
         if (_clickScale && FindSize()) animScale.clickScale();
         ondown?.Run(e);
-        if (IsGuideBtn) Messenger.Broadcast(UIEventType.GUIDE_BUTTON_POINT_DOWN, Object);
-        if (IsVibrate) Messenger.Broadcast(UIEventType.UI_CLICK_VIBRATE);
+        if (IsGuideBtn) Messenger.Tell(UIEventType.GUIDE_BUTTON_POINT_DOWN, Object);
+        if (IsVibrate) Messenger.Tell(UIEventType.UI_CLICK_VIBRATE);
     }
 
     [Lua]
@@ -58,7 +58,7 @@ public sealed class PointerUpDownListener : Component, IPointerDown, IPointerUp,
         mIsPointDown = false;
         if (_clickScale && hasSize) animScale.reClickScale();
         onup?.Run(e);
-        if (IsGuideBtn) Messenger.Broadcast(UIEventType.GUIDE_BUTTON_CLICK, Object);
+        if (IsGuideBtn) Messenger.Tell(UIEventType.GUIDE_BUTTON_CLICK, Object);
     }
 
     [Lua] public void OnPointerEnter(PointerEvent e) => onenter?.Run(e);

@@ -67,7 +67,7 @@ public sealed class SelectListener : Component, ISelect, IPointerDown, IPointerU
             Transform.Scale(mOrginScale * Size, ScaleSeconds).RealTime();
             Transform.Scale(mOrginScale, ScaleSeconds).Delay(ScaleSeconds).RealTime();
         }
-        if (IsVibrate) Messenger.Broadcast(UIEventType.UI_CLICK_VIBRATE);
+        if (IsVibrate) Messenger.Tell(UIEventType.UI_CLICK_VIBRATE);
     }
 
     public void OnPointerUp(PointerEvent e)
@@ -78,7 +78,7 @@ public sealed class SelectListener : Component, ISelect, IPointerDown, IPointerU
         LuaManager.Instance?.CallFunction("UIController.OnPlayAudio", audioCfgId);
         if (!func.Alive()) return;
         Call(func);
-        if (IsGuideBtn) Messenger.Broadcast(UIEventType.GUIDE_BUTTON_CLICK, Object);
+        if (IsGuideBtn) Messenger.Tell(UIEventType.GUIDE_BUTTON_CLICK, Object);
     }
 
     [Lua] public void OnPointerExit(PointerEvent e) => mIsPointDown = false;

@@ -41,7 +41,7 @@ public sealed partial class UIList
             if (!this.Alive()) return;
             FillAll(len, true);
             Answer(callback, ret);
-            Messenger.Broadcast(UIEventType.UI_ASYNC_LOAD_SUCCESS, Name);
+            Messenger.Tell(UIEventType.UI_ASYNC_LOAD_SUCCESS, Name);
         });
     }
 

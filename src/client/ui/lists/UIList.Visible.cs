@@ -122,7 +122,7 @@ public sealed partial class UIList
             DelayCallBack = null;
             callback.Run();
         }
-        Messenger.Broadcast(UIEventType.UI_ASYNC_LOAD_SUCCESS, Name);
+        Messenger.Tell(UIEventType.UI_ASYNC_LOAD_SUCCESS, Name);
     }
 
     private VisibleItem? Find(int idx)

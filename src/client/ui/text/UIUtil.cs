@@ -21,7 +21,7 @@ public static partial class UIUtil
 
     [Lua]
     public static void ShowDialog(string name, LuaTable? data) =>
-        Messenger.Broadcast(UIEventType.SHOW_DIALOG, name, new ShowDialogData { data = data, isHideCamera = false });
+        Messenger.Tell(UIEventType.SHOW_DIALOG, name, new ShowDialogData { data = data, isHideCamera = false });
 
     [Lua]
     public static float CalculateLineHeight(UiText text)

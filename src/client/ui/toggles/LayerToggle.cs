@@ -80,8 +80,8 @@ public sealed class LayerToggle : Toggle
             Transform.Scale(mOrginScale * Size, ScaleSeconds).RealTime();
             Transform.Scale(mOrginScale, ScaleSeconds).Delay(ScaleSeconds).RealTime();
         }
-        if (On && IsGuideBtn) Messenger.Broadcast(UIEventType.GUIDE_BUTTON_CLICK, Object);
-        if (IsVibrate) Messenger.Broadcast(UIEventType.UI_CLICK_VIBRATE);
+        if (On && IsGuideBtn) Messenger.Tell(UIEventType.GUIDE_BUTTON_CLICK, Object);
+        if (IsVibrate) Messenger.Tell(UIEventType.UI_CLICK_VIBRATE);
     }
 
     private void ShowLayers()

@@ -47,7 +47,7 @@ public sealed partial class LinkButton : UiText, IPointerClick
         if (!UiSpace.ScreenToLocal(OwnRect, e.Position, e.PressCamera, out var point)) return;
         LayOut();
         var nearest = m_HrefInfos.MinBy(DistanceTo);
-        if (nearest != null && DistanceTo(nearest) <= Reach) Messenger.Broadcast(UIEventType.NOTICE_LINK, nearest.name);
+        if (nearest != null && DistanceTo(nearest) <= Reach) Messenger.Tell(UIEventType.NOTICE_LINK, nearest.name);
 
         float DistanceTo(HrefInfo link)
         {
