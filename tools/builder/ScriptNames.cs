@@ -15,6 +15,7 @@ namespace Builder;
 internal sealed partial class ScriptNames(IReadOnlyDictionary<string, string> scripts, IReadOnlyCollection<string> assets)
 {
     private const string Root = "content/lua/", Controllers = Root + "Jaxo/ctrl/", ControllerEnd = "Ctrl.lua";
+    private const string Models = Root + "Jaxo/model/", StartOfModels = Models + "Jaxo_Models.lua";
 
     /// <summary>The client declares each event as a constant.</summary>
     private static readonly HashSet<string> events =
@@ -54,6 +55,7 @@ internal sealed partial class ScriptNames(IReadOnlyDictionary<string, string> sc
             .. Find(Unfilled(), text => $"\"{text.Groups[1]}\" needs values"),
             .. Find(Colon(), call => $"{call.Groups[1]} is called with \".\""),
             .. Find(Command(), call => MistakeInCommand(call.Groups[2].Value, call.Groups[1].Value)),
+            .. Find(Asked(), call => IsOnlySent(call.Groups[1].Value) ? $"MayAsk needs the numbers of the answer; {call.Groups[1]} is what is sent" : null),
         ];
 
         IEnumerable<string> MistakesOfDialog()
@@ -66,6 +68,9 @@ internal sealed partial class ScriptNames(IReadOnlyDictionary<string, string> sc
             foreach (var mistake in Find(Panel(), panel => assets.Contains(panel.Groups[2] + ".prefab") ? null : $"there is no screen \"{panel.Groups[2]}\"")) yield return mistake;
         }
 
+        bool IsOnlySent(string numbers) =>
+            text.Contains($"CmdHandler.Send({numbers},", StringComparison.Ordinal) && !text.Contains($"CmdHandler.On({numbers},", StringComparison.Ordinal);
+
         IEnumerable<string> Find(Regex names, Func<Match, string?> mistake) =>
             from name in names.Matches(text)
             let wrong = mistake(name)
@@ -73,10 +78,11 @@ internal sealed partial class ScriptNames(IReadOnlyDictionary<string, string> sc
             select ContentException.At(file, text.AsSpan(0, name.Index).Count('\n') + 1, wrong);
     }
 
-    /// <summary>Callbacks of a dialog that nobody calls, as they are misspelt, and what goes on when it is closed.</summary>
+    /// <summary>A model that hears nothing, as nobody starts it; callbacks of a dialog that nobody calls, as they are misspelt, and what goes on when it is closed.</summary>
     public IEnumerable<string> Warnings(string file)
     {
         var text = scripts[file];
+        if (IsLeftOut(file)) return [$"{file} : warning : Jaxo_Models.lua does not start this model"];
         if (!IsDialog(file)) return [];
         return
         [
@@ -94,6 +100,10 @@ internal sealed partial class ScriptNames(IReadOnlyDictionary<string, string> sc
 
     private static string? MistakeInCommand(string name, string numbers) =>
         !commands.TryGetValue(name, out var known) ? $"there is no command \"{name}\"" : known != numbers ? $"{name} has the numbers {known}" : null;
+
+    private bool IsLeftOut(string file) =>
+        file.StartsWith(Models, StringComparison.Ordinal) && Beginning().IsMatch(scripts[file])
+        && !Regex.IsMatch(scripts.GetValueOrDefault(StartOfModels, ""), $@"\b{Path.GetFileNameWithoutExtension(file)}\b");
 
     private bool IsModule(string name) => name == Translations.Module || scripts.ContainsKey($"{Root}{name}.lua");
 
@@ -132,6 +142,12 @@ internal sealed partial class ScriptNames(IReadOnlyDictionary<string, string> sc
 
     [GeneratedRegex(@"\bCmdHandler\.(?:On|Send)\((\d+, \d+), ""(\w*)""")]
     private static partial Regex Command();
+
+    [GeneratedRegex(@"\bCmdHandler\.MayAsk\((\d+, \d+)\)")]
+    private static partial Regex Asked();
+
+    [GeneratedRegex(@"^function \w+\.Init\(\)", RegexOptions.Multiline)]
+    private static partial Regex Beginning();
 
     [GeneratedRegex(@"^function \w+[.:](On\w+)", RegexOptions.Multiline)]
     private static partial Regex Callback();

@@ -14,6 +14,7 @@ public sealed class ScriptNameTests
     [InlineData("local Bag = require \"Jaxo/model/bag\"", "there is no script \"Jaxo/model/bag\"")]
     [InlineData("CmdHandler.Send(4, 3, \"stItemUserUserCmd\", { itemID = 1 })", "there is no command \"stItemUserUserCmd\"")]
     [InlineData("CmdHandler.On(4, 3, \"stItemUseResultUserCmd\", f)", "stItemUseResultUserCmd has the numbers 4, 4")]
+    [InlineData("if CmdHandler.MayAsk(4, 3) then CmdHandler.Send(4, 3, \"stItemUseUserCmd\") end", "MayAsk needs the numbers of the answer; 4, 3 is what is sent")]
     [InlineData("ConfigAsset.GetById(\"HeroesConfig\", 1)", "there is no table \"HeroesConfig\"")]
     [InlineData("UIController:Open(\"bag/Bag\")", "UIController is called with \".\"")]
     [InlineData("dialog.price.text = T(\"需要 %d 滴灯油\")", "\"需要 %d 滴灯油\" needs values")]
@@ -40,6 +41,18 @@ public sealed class ScriptNameTests
         const string file = "content/lua/Jaxo/ctrl/bag/BagCtrl.lua";
         string[] expected = mistake == null ? [] : [file + mistake];
         Assert.Equal(expected, new ScriptNames(new Dictionary<string, string> { [file] = script }, ["bag.prefab"]).Mistakes(file));
+    }
+
+    [Theory]
+    [InlineData("Keepers", "function Bag.Init() end", "warning : Jaxo_Models.lua does not start this model")]
+    [InlineData("Bag", "function Bag.Init() end", null)]
+    [InlineData("Keepers", "function Bag.Use() end", null)]
+    public void A_model_that_nobody_starts_is_warned_of(string started, string model, string? warning)
+    {
+        const string file = "content/lua/Jaxo/model/Bag.lua";
+        var names = new ScriptNames(new Dictionary<string, string> { ["content/lua/Jaxo/model/Jaxo_Models.lua"] = $"{{ \"{started}\" }}", [file] = model }, []);
+        string[] expected = warning == null ? [] : [$"{file} : {warning}"];
+        Assert.Equal(expected, names.Warnings(file));
     }
 
     /// <summary>Nobody calls the one, and the other is called for parts that are gone.</summary>

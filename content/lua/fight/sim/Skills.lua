@@ -35,15 +35,22 @@ local usual = {
   [11] = { Strike }, [12] = { Lantern }, [13] = { Tide }, [14] = { Strike, Wildfire }, [15] = { Ice, Lantern }, [16] = { Stars, Shape },
 }
 
+local special = { Net, StarRain, Lanterns, Hammer, Storm, Drum }
+for profession = 11, 16 do special[profession] = Dark end
+
+--- A profession that is missing would end the fight of whoever has it, without a word why.
+local function of(skills, unit)
+  local profession = unit.about.profession
+  return skills[profession] or error(("Skills.lua has no skill for profession %s of hero %s"):format(profession, unit.about.id), 0)
+end
+
 function Skills.UsualOf(unit)
-  local known = usual[unit.about.profession]
+  local known = of(usual, unit)
   unit.turns = (unit.turns or 0) + 1
   return known[(unit.turns - 1) % #known + 1]
 end
 
-local special = { Net, StarRain, Lanterns, Hammer, Storm, Drum }
-
-function Skills.SpecialOf(unit) return special[unit.about.profession] or Dark end
+function Skills.SpecialOf(unit) return of(special, unit) end
 
 function Skills.LookOf(skill) return ConfigAsset.GetById("SkillConfig", skill.id * 100 + 1) end
 
