@@ -27,11 +27,11 @@ internal static class Login
         var rules = foot.Child("Rules", 700, 88).At(0, -140);
         Blocks.RunsAsLine(rules, 8);
         var agreed = blocks.Tick(rules, "Agreed");
-        blocks.Words(rules.Child("Words"), "我已阅读并同意", 28, Palette.WarmWhite);
+        var agree = blocks.Words(rules.Child("Words"), "我已阅读并同意", 28, Palette.WarmWhite);
         var read = blocks.Words(rules.Child("Read"), "《灯屿守则》", 28, Palette.Gold);
-        read.TakesPointer = true;
+        (agree.TakesPointer, read.TakesPointer) = (true, true);
         return root.LedBy("denglu/Zub_Login",
             ("notice", notice), ("account", account), ("accountName", accountName), ("server", server), ("serverName", serverName), ("serverState", state),
-            ("enter", enter.Object), ("enterLabel", enter.Object.GetDown<UiText>(true)!), ("agreed", agreed), ("read", read.Object));
+            ("enter", enter.Object), ("enterLabel", enter.Object.GetDown<UiText>(true)!), ("agreed", agreed), ("agree", agree.Object), ("read", read.Object));
     }
 }

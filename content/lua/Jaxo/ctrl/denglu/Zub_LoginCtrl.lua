@@ -26,6 +26,7 @@ function dialog.Awake(lb)
   lb:AddClick(dialog.server, function() UIController.Open("denglu/Servers", dialog.TurnToServer) end)
   lb:AddClick(dialog.notice, function() UIController.Open("letters/Letter", Notices.Get("news")) end)
   lb:AddClick(dialog.read, function() UIController.Open("letters/Letter", Notices.Get("rules")) end)
+  lb:AddClick(dialog.agree, function() dialog.agreed.On = not dialog.agreed.On end)
   dialog.agreed.Changed:Add(dialog.RememberAgreed)
   CmdHandler.On(1, 4, "stServerReturnLoginSuccessCmd", function() dialog.Reach(Known) end)
 end
