@@ -2,9 +2,9 @@
 
 local Signal = require "service/Signal"
 
--- A line has `name`, `words`, and between friends `friend`, the other one's number. `said` tells the newest. `checked` tells
--- a tester alone what the server has found.
-local Chat = { said = Signal.New(), checked = Signal.New() }
+-- A line has `name`, `words`, and between friends `friend`, the other one's number. `said` tells the newest; `cleared`
+-- whose talk is empty now, until its lines follow. `checked` tells a tester alone what the server has found.
+local Chat = { said = Signal.New(), cleared = Signal.New(), checked = Signal.New() }
 
 local World, Private, Debug = 1, 5, 7 -- channels
 local Most, Kept = 300, 200 -- a talk that grows too long loses its oldest lines
@@ -27,7 +27,10 @@ function Chat.Init()
     Chat.said:Send(line)
   end)
   -- What was said with a friend comes anew after this.
-  CmdHandler.On(14, 7, "stChatClearUserMessageCmd", function(message) alone[message.userId] = {} end)
+  CmdHandler.On(14, 7, "stChatClearUserMessageCmd", function(message)
+    alone[message.userId] = {}
+    Chat.cleared:Send(message.userId)
+  end)
 end
 
 function Chat.Keep(line)

@@ -38,6 +38,7 @@ function dialog.OnCreate(person)
   friend = person and person.id
   dialog.title.text = person and LuaUtil.AsTyped(person.name) or T("灯下闲谈")
   dialog.Hears(Chat.said, dialog.ShowNew)
+  dialog.Hears(Chat.cleared, dialog.ShowEmpty)
   dialog.Hears(Friends.changed, dialog.ShowMark)
   dialog.ShowAll()
   dialog.ShowMark()
@@ -84,6 +85,11 @@ function dialog.ShowAll()
   end
   dialog.lines:UpdateItems(#lines)
   dialog.lines:CenterOnLast(0)
+end
+
+--- Lines follow at once, where there are any.
+function dialog.ShowEmpty(whose)
+  if whose == friend then dialog.empty:SetActive(true) end
 end
 
 --- Lines that are there stay as they are.
