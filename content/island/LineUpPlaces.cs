@@ -24,7 +24,7 @@ internal static class LineUpPlaces
         eye.Transform.LocalEuler = new Vector3(27, 0, 0);
         eye.Transform.LocalPosition = new Vector3(0, -0.4f, -0.9f) - 30 * eye.Transform.Forward;
         var camera = eye.Add<Camera>();
-        (camera.Orthographic, camera.OrthoSize, camera.Near, camera.Far) = (true, 4.6f, 1, 120);
+        (camera.Orthographic, camera.OrthoSize, camera.Near, camera.Far) = (true, 4.75f, 1, 120);
         (camera.Background, camera.Depth, camera.CullingMask) = (Palette.Night.ToUi(), 0.5f, SceneLayers.OfWorld);
         eye.Add<TouchPos>();
 

@@ -46,8 +46,8 @@ internal static class BattleScreen
         var face = blocks.Picture(card.Child("Face", 128, 128).At(0, 26), "keeper_01");
         var hp = Bar(card, "Hp", -58, 16, Palette.SeaGreen);
         var anger = Bar(card, "Anger", -80, 12, Palette.Gold);
-        var ready = Blocks.Rimmed(blocks.Words(card.Child("Ready", 150, 36).At(0, 92), "点灯！", 26, Palette.Gold, TextStyle.Bold));
-        var skill = blocks.Picture(ready.Object.Child("Skill", 56, 56).At(46, -98), "keeper_01");
+        var ready = Blocks.Rimmed(blocks.Words(card.Child("Ready", 150, 36).At(0, 87), "点灯！", 26, Palette.Gold, TextStyle.Bold));
+        var skill = blocks.Picture(ready.Object.Child("Skill", 56, 56).At(46, -93), "keeper_01");
         return card.ItemOf("battle/BattleHero", ("light", light), ("rim", rim), ("place", place), ("face", face), ("hp", hp), ("anger", anger), ("ready", ready), ("skill", skill));
     }
 

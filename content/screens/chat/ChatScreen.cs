@@ -31,9 +31,9 @@ internal static class ChatScreen
         ruler.Object.SetActive(false);
 
         var emoji = Emoji(blocks, panel.Child("Emoji", Width + 24, Touch).At(0, -286));
-        var field = blocks.Field<EmojiLine>(panel, "Field", "说点什么……", 464, limit: 100).At(-84, -388);
+        var field = blocks.Field<EmojiLine>(panel, "Field", "说点什么……", 480, limit: 100).At(-92, -388);
         // Grey until there is something to send.
-        var send = blocks.MainButton(panel, "Send", "发送", 140).At(242, -388);
+        var send = blocks.MainButton(panel, "Send", "发送", 160).At(252, -388);
         send.Object.Add<GrayObject>().SetGray(true);
         return root.Fades().LedBy("chat/Chat",
             ("close", close), ("title", title), ("friends", friends), ("newFriends", blocks.Mark(friends, 34, 34)),

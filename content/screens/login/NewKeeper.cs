@@ -30,8 +30,8 @@ internal static class NewKeeper
         var ring = panel.Child("Ring", 184, 184);
         blocks.Picture(ring, "ring");
 
-        var name = blocks.Field(panel, "Name", "给守灯人起个名字", 440, limit: 14).At(-52, -92);
-        var dice = blocks.RoundButton(panel, "Dice", "dice").At(236, -92);
+        var name = blocks.Field(panel, "Name", "给守灯人起个名字", 416, limit: 14).At(-56, -92);
+        var dice = blocks.RoundButton(panel, "Dice", "dice").At(220, -92);
         var refusal = blocks.Words(panel.Child("Refusal", 560, 40).At(0, -164), "", 26, Palette.Coral);
         var begin = blocks.MainButton(panel, "Begin", "点亮第一盏灯", 440).At(0, -272);
         return root.Fades().LedBy("denglu/NewKeeper", [.. parts,

@@ -20,12 +20,12 @@ internal static class ShopScreen
 
         var stall = root.Child("Stall", 750, 1072).At(0, -56);
         // One picture fills it, so that none ends in mid-air beside it.
-        var row = stall.Child("Pictures", 656, 296).At(0, 388);
+        var row = stall.Child("Pictures", 716, 322).At(0, 388);
         Blocks.TakesPresses(row);
         row.Add<ClipMask>();
         var pictures = Scripting.ListOf(row, "shop_picture");
         // Until the pictures have come; on some evenings none do.
-        var waiting = stall.Child("Waiting", 640, 280).At(0, 388);
+        var waiting = stall.Child("Waiting", 700, 306).At(0, 388);
         blocks.Picture(waiting.Child("Back").Fills(-4), "card");
         blocks.Icon(waiting, "shop", 96, Palette.Gold.Fade(0.4f));
 
@@ -58,8 +58,8 @@ internal static class ShopScreen
     {
         var slide = SceneObject.Template("shop_picture", rect: true);
         slide.Layer = SceneLayers.Interface;
-        slide.Size(656, 296);
-        var picture = slide.Child("Picture", 640, 280).Add<RawImage>();
+        slide.Size(716, 322);
+        var picture = slide.Child("Picture", 700, 306).Add<RawImage>();
         picture.TakesPointer = false;
         return slide.ItemOf("shop/ShopPicture", ("picture", picture));
     }

@@ -23,7 +23,7 @@ local gestures = {}
 
 --- Slim windows show as much from side to side as others, also when their size changes.
 local function fit()
-  if not isClose then eye.OrthoSize = math.max(4.6, 2.55 * Engine.Screen.Height / Engine.Screen.Width) end
+  if not isClose then eye.OrthoSize = math.max(4.75, 2.64 * Engine.Screen.Height / Engine.Screen.Width) end
 end
 
 --- Calls `whenThere` when the stage can be seen.
