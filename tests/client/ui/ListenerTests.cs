@@ -126,6 +126,7 @@ public sealed class ListenerTests : IDisposable
     [InlineData(0)]
     [InlineData(1)]
     [InlineData(2)]
+    [InlineData(3)]
     public void What_is_pressed_while_it_still_grows_in_is_as_large_as_ever_afterwards(int kind)
     {
         var part = Panel.PutImage(canvas, null, 100, 100, 200, 100).Object;
@@ -138,9 +139,13 @@ public sealed class ListenerTests : IDisposable
         {
             part.Add<PointerUpDownListener>().clickScale = true;
         }
-        else
+        else if (kind == 2)
         {
             part.Add<UIClickTween>();
+        }
+        else
+        {
+            part.Add<SelectListener>().IsAni = true;
         }
         part.Transform.LocalScale = new Vector3(0.2f);
         part.Transform.Scale(Vector3.One, 0.4f).RealTime();

@@ -35,7 +35,7 @@ public sealed class SelectListener : Component, ISelect, IPointerDown, IPointerU
 
     [Lua] public int audioCfgId { get; set; } = ClickSound;
 
-    /// <summary>The size at rest.</summary>
+    /// <summary>The size at rest; zero until it is told, or pressed for the first time.</summary>
     [Lua] public Vector3 mOrginScale { get; set; }
 
     /// <summary>The size of the pulse, as a share of that at rest.</summary>
@@ -62,7 +62,8 @@ public sealed class SelectListener : Component, ISelect, IPointerDown, IPointerU
             Later(LongPress, longPressLimit, realTime: true);
         }
         mIsPointDown = true;
-        if (IsAni)
+        if (mOrginScale == default && !Tweens.IsOnItsWay(Transform)) mOrginScale = Transform.LocalScale;
+        if (IsAni && mOrginScale != default)
         {
             Transform.Scale(mOrginScale * Size, ScaleSeconds).RealTime();
             Transform.Scale(mOrginScale, ScaleSeconds).Delay(ScaleSeconds).RealTime();
