@@ -60,6 +60,19 @@ public sealed class StubTests : IDisposable
         SceneObject Card() => UIModelPool.GetInst().LoadUI("ui/card.qpk", "card", false, canvas, true)!;
     }
 
+    /// <summary>Templates are made first, and fill their dialog then.</summary>
+    [Fact]
+    public void A_part_follows_the_width_of_its_place()
+    {
+        var place = new SceneObject("place", rect: true);
+        place.SetActive(false);
+        (place.Rect!.anchorMax, place.Rect.anchorMin, place.Rect.sizeDelta) = (Vector2.One, Vector2.Zero, Vector2.Zero);
+        place.Add<PrefabStub>().prefab = "parts/badge";
+        place.SetActive(true);
+        place.Transform.SetParent(canvas, keepWorld: false);
+        Assert.Equal(3.75f, place.Transform.Child(0).LocalScale.X);
+    }
+
     /// <summary>Elements of a column often tell their height only.</summary>
     [Fact]
     public void A_part_keeps_its_width_where_nobody_wishes_another()

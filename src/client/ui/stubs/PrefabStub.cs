@@ -9,7 +9,7 @@ namespace uiext;
 
 /// <summary>Stands for another template inside a template, and places an object of it as soon as it wakes.</summary>
 [Stored("uiext.PrefabStub")]
-public sealed class PrefabStub : Component
+public sealed class PrefabStub : UiComponent
 {
     /// <summary>Path of the template; only its last part counts.</summary>
     public string prefab = "";
@@ -44,14 +44,18 @@ public sealed class PrefabStub : Component
         UICanvasLayerAddition.OrderInside(child, Object);
         // It stays here when the object around it goes back to its pool.
         if (child.Get<PoolGameObject>() is { } pooled) pooled.autoDispose = false;
-        if (Object.Rect is { } own && child.Rect is { } placed && !StubTemplates.IsStretched(placed)) Fit(own, placed);
+        Fit();
         if (child.Get<LuaBehaviour>() is { } behaviour) Wake(behaviour);
         return child;
     }
 
-    private static void Fit(RectTransform own, RectTransform placed)
+    /// <summary>Its own size comes with the panel around it, and with the layout.</summary>
+    protected override void WhenResized() => Fit();
+
+    private void Fit()
     {
-        if (!StubTemplates.FitPreferred(own, placed)) placed.sizeDelta = own.Rect.Size;
+        if (!child.Alive() || child.Rect is not { } placed || StubTemplates.IsStretched(placed)) return;
+        if (!StubTemplates.FitPreferred(OwnRect, placed)) placed.sizeDelta = OwnRect.Rect.Size;
         placed.anchorMin = placed.anchorMax = new Vector2(0.5f);
     }
 

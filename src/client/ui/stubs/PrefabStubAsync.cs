@@ -10,7 +10,7 @@ namespace uiext;
 
 /// <summary>Stands for another template inside a template, and places an object of it when the scripts ask for it.</summary>
 [LuaClass("uiext.PrefabStubAsync"), Stored("uiext.PrefabStubAsync")]
-public sealed class PrefabStubAsync : Component
+public sealed class PrefabStubAsync : UiComponent
 {
     private LuaBehaviour? mChildLb;
     private SceneObject? mChildGo;
@@ -53,6 +53,9 @@ public sealed class PrefabStubAsync : Component
         (mChildLb, mChildGo, mIsLoading) = (null, null, false);
     }
 
+    /// <summary>Its own size comes with the panel around it, and with the layout.</summary>
+    protected override void WhenResized() => Fit();
+
     protected override void WhenDestroyed()
     {
         Clear();
@@ -78,10 +81,15 @@ public sealed class PrefabStubAsync : Component
         GameObjectUtil.ChangeObjLayer(placed.Transform, Object.Layer);
         UICanvasLayerAddition.OrderInside(placed, Object);
         if (placed.Get<PoolGameObject>() is { } pooled) pooled.autoDispose = false;
-        if (Object.Rect is { } own && placed.Rect is { } rect && !StubTemplates.IsStretched(rect)) StubTemplates.FitPreferred(own, rect);
+        Fit();
         Wake(placed);
         Messenger.Tell(UIEventType.UI_ASYNC_LOAD_SUCCESS, Name);
         mIsLoading = false;
+    }
+
+    private void Fit()
+    {
+        if (mChildGo.Alive() && mChildGo.Rect is { } placed && !StubTemplates.IsStretched(placed)) StubTemplates.FitPreferred(OwnRect, placed);
     }
 
     private void Wake(SceneObject placed)
