@@ -214,14 +214,22 @@ public sealed class SubAssetLoaderTests
         Assert.Equal("", store.Open("model.qpk", "texture.qpk"));
     }
 
-    [Fact]
-    public void Packages_that_need_each_other_load_and_close()
+    /// <summary>Those of panels are asked for what they need with every request.</summary>
+    [Theory]
+    [InlineData("")]
+    [InlineData("ui/module/")]
+    public void Packages_may_need_each_other(string folder)
     {
-        using var store = new Store(("a.qpk", ["b.qpk", "a.qpk"]), ("b.qpk", ["a.qpk"]));
-        EngineObject? asset = null;
-        store.Loader.LoadAsset("a.qpk", "name", typeof(TextAsset), (found, _) => asset = found, []);
-        Store.Until(() => asset != null);
-        Assert.NotNull(store.Loader.LoadAssetSync("b.qpk", "name", typeof(TextAsset)));
+        var (a, b) = (folder + "a.qpk", folder + "b.qpk");
+        using var store = new Store((a, [b, a]), (b, [a]));
+        var answers = new List<EngineObject?>();
+        for (var i = 1; i <= 2; i++)
+        {
+            store.Loader.LoadAsset(a, "name", typeof(TextAsset), (found, _) => answers.Add(found), []);
+            Store.Until(() => answers.Count == i);
+        }
+        Assert.DoesNotContain(null, answers);
+        Assert.NotNull(store.Loader.LoadAssetSync(b, "name", typeof(TextAsset)));
     }
 
     /// <summary>A seeded mixture of loads, scenes, holds and releases over packages that share what they need.</summary>

@@ -40,7 +40,8 @@ public sealed partial class SubAssetLoader
         else if (!isManifest && record.deps.Count > 0)
         {
             Recover(record, Request);
-            if (name.StartsWith(ModulePackages, StringComparison.Ordinal)) LoadDependencies(record, Request);
+            // Not those of its needs: two such packages may need each other.
+            if (parent == null && name.StartsWith(ModulePackages, StringComparison.Ordinal)) LoadDependencies(record, Request);
         }
         parent?.Attach(record);
     }
