@@ -48,7 +48,8 @@ public sealed class SmallBuildTests : IDisposable
 
         Assert.False(SilentDownloadUtil.CheckAssetDownReady("UINew/Atlas/Feast.qpk", true));
         Store.Until(() => SilentDownloadUtil.CheckAssetDownReady(Pictures, false));
-        Store.Until(() => SilentDownloadUtil.GetSilentDownCur() == SilentDownloadUtil.GetSilentDownTotal());
+        Assert.Equal(SilentDownloadUtil.GetSilentDownTotal(), SilentDownloadUtil.GetSilentDownCur());
+        Store.Until(() => UpdateRig.Entry("main/" + Pictures)!.pos == ResPos.LOCAL);
         Assert.NotNull(Open());
 
         Life.DestroyNow(root);
