@@ -101,15 +101,16 @@ public sealed class SmallMotionTests : IDisposable
 
     /// <summary>As a panel of the pool that is made first and fills its dialog then.</summary>
     [Fact]
-    public void A_running_text_stays_at_its_height_when_its_panel_grows()
+    public void A_text_that_fits_stands_still_at_its_place_when_its_panel_has_grown()
     {
         var card = new SceneObject("card", rect: true);
         card.Add<ClipMask>();
         (card.Rect!.anchorMin, card.Rect.anchorMax) = (Vector2.Zero, Vector2.One);
         var text = new SceneObject("text", card.Transform, rect: true);
         (text.Rect!.anchorMin, text.Rect.anchorMax) = (new Vector2(0.5f, 1), new Vector2(0.5f, 1));
-        text.Add<UiText>().text = "abc";
+        text.Add<UiText>().text = "abcdefghijklmnopqrstuvw";
         text.Add<TextLimitMoveEffect>();
+        Runner.Tick();
         card.Transform.SetParent(canvas, keepWorld: false);
         Runner.Ticks(3);
         Assert.Equal(Vector2.Zero, text.Rect.anchoredPosition);

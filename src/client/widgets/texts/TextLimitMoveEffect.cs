@@ -12,14 +12,13 @@ public sealed class TextLimitMoveEffect : Component
     private RectTransform mRect = null!;
     private string mTextContent = "";
     private float mTextWidth;
+    private float mMaskWidth;
 
     /// <summary>From the middle of the mask. Its height is the template's affair.</summary>
     private float place;
 
     private bool mIsMove;
     private float mMoveTime;
-
-    private float mMaskWidth => mask!.Object.Rect!.Rect.Width;
 
     protected override void WhenCreated()
     {
@@ -31,9 +30,10 @@ public sealed class TextLimitMoveEffect : Component
     {
         if (!mText.Alive() || !mask.Alive()) return;
         mMoveTime += Clock.Step;
-        if (mText.text != mTextContent)
+        var room = mask.Object.Rect!.Rect.Width;
+        if (mText.text != mTextContent || room != mMaskWidth)
         {
-            Begin(mText);
+            Begin(mText, room);
             return;
         }
         if (!mIsMove || mMoveTime <= RestSeconds) return;
@@ -42,10 +42,10 @@ public sealed class TextLimitMoveEffect : Component
         MoveTo(place < -end ? end : place);
     }
 
-    /// <summary>A new text stands still for a while, with its beginning in view.</summary>
-    private void Begin(UiText written)
+    /// <summary>A new text, or one with another room, stands still for a while with its beginning in view.</summary>
+    private void Begin(UiText written, float room)
     {
-        mTextContent = written.text;
+        (mTextContent, mMaskWidth) = (written.text, room);
         mTextWidth = written.preferredWidth;
         mRect.SetSize(0, mTextWidth);
         mIsMove = mTextWidth > mMaskWidth;
