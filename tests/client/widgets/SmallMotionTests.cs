@@ -94,7 +94,10 @@ public sealed class SmallMotionTests : IDisposable
         parts[2].SetActive(false);
         parts[2].Add<QuorvinUIAni>().ShowBehaviors.Add(new MotionStep { Move = new() { Enabled = true, Duration = 0.2f } });
         parts[2].SetActive(true);
+        parts[0].Add<QuorvinUIAni>();
         Runner.Ticks(30);
+        parts[0].Get<QuorvinUIAni>()!.ResetToStartValues();
+        Assert.Equal((-100, 400), (parts[0].Rect!.anchoredPosition.Y, parts[0].Rect!.Rect.Width));
         Assert.InRange(parts[1].Rect!.anchoredPosition.Y, -310, -300);
         Assert.Equal(-500, parts[2].Rect!.anchoredPosition.Y);
     }

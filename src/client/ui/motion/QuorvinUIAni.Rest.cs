@@ -6,6 +6,9 @@ namespace uiext;
 /// <summary>Where the part stands at rest, and the poses in which it begins and ends to come in.</summary>
 public sealed partial class QuorvinUIAni
 {
+    /// <summary>Whether a group of the layout that places it has done so: only then it knows its place and size.</summary>
+    private bool isPlaced;
+
     [Lua, Stored] public Vector3 StartPosition { get; set; }
 
     /// <summary>Angles in degrees.</summary>
@@ -38,13 +41,23 @@ public sealed partial class QuorvinUIAni
 
     [Lua] public void UpdateStartAlpha() => StartAlpha = Object.Get<CanvasGroup>()?.Alpha ?? 1;
 
-    [Lua] public void ResetPosition() => RectTransform.AnchoredPosition3D = StartPosition;
+    [Lua]
+    public void ResetPosition()
+    {
+        FindPlace();
+        RectTransform.AnchoredPosition3D = StartPosition;
+    }
 
     [Lua] public void ResetRotation() => RectTransform.LocalEuler = StartRotation;
 
     [Lua] public void ResetScale() => RectTransform.LocalScale = StartScale;
 
-    [Lua] public void ResetSizeDelta() => RectTransform.sizeDelta = StartSizeDelta;
+    [Lua]
+    public void ResetSizeDelta()
+    {
+        FindPlace();
+        RectTransform.sizeDelta = StartSizeDelta;
+    }
 
     [Lua]
     public void ResetAlpha()
@@ -90,6 +103,15 @@ public sealed partial class QuorvinUIAni
         }
         (rect.AnchoredPosition3D, rect.LocalEuler, rect.LocalScale, rect.sizeDelta) = (place, angles, scale, size);
         CanvasGroup.Alpha = alpha;
+    }
+
+    private void FindPlace()
+    {
+        if (isPlaced || !Layout.HasGroup(Transform.Parent)) return;
+        Canvas.UpdateAll();
+        UpdateStartPosition();
+        UpdateStartSizeDelta();
+        isPlaced = true;
     }
 
     private T? First<T>(Func<MotionStep, T> channel) where T : MotionChannel =>

@@ -15,10 +15,6 @@ public sealed partial class QuorvinUIAni : Component
     private const float WaitingAlpha = 0.002f;
 
     private bool isPlayShowAni;
-
-    /// <summary>Whether a group of the layout that places it has done so: it knows its place at rest only then.</summary>
-    private bool isPlaced;
-
     private Sequence? mShowSp;
 
     [Lua, Stored] public List<MotionStep> ShowBehaviors { get; set; } = [];
@@ -51,6 +47,8 @@ public sealed partial class QuorvinUIAni : Component
 
     private bool ComesByItself => IsAutoPlay && HasShowAni();
 
+    private bool IsMoved => ShowBehaviors.Concat(HideBehaviors).Any(static step => step.Move.Enabled || step.Size.Enabled);
+
     [Lua] public bool HasShowAni() => ShowBehaviors.Exists(static step => step.HasMotion);
 
     [Lua] public bool HasHideAni() => HideBehaviors.Exists(static step => step.HasMotion);
@@ -65,7 +63,7 @@ public sealed partial class QuorvinUIAni : Component
     {
         isPlayShowAni = false;
         IsPlayingShowAni = true;
-        FindPlace();
+        if (IsMoved) FindPlace();
         SetShowAniStart();
         PlayOneShowAni(0, () =>
         {
@@ -87,7 +85,7 @@ public sealed partial class QuorvinUIAni : Component
     public void PlayHideAni(Action? finished)
     {
         IsPlayingHideAni = true;
-        FindPlace();
+        if (IsMoved) FindPlace();
         PlayOneHideAni(0, finished);
     }
 
@@ -160,14 +158,6 @@ public sealed partial class QuorvinUIAni : Component
     }
 
     protected override void WhenDestroyed() => StopAni();
-
-    private void FindPlace()
-    {
-        if (isPlaced || !ShowBehaviors.Concat(HideBehaviors).Any(static step => step.Move.Enabled) || !Layout.HasGroup(Transform.Parent)) return;
-        Canvas.UpdateAll();
-        UpdateStartPosition();
-        isPlaced = true;
-    }
 
     /// <summary>The enabled properties of one step, side by side.</summary>
     private Sequence Play(MotionStep step, Vector3 moveFrom, Action then)
