@@ -22,6 +22,7 @@ local Fight = class()
 local Own, Enemy = 1, 2
 local PauseBetweenTurns = 0.05
 local SecondsOfAim = 0.3 -- before a usual skill, so that one sees who acts on whom
+local SecondsOfReturn = 0.3 -- before a special skill of the dark: whoever struck last is home, and not in its close-up
 local PauseBetweenWaves = 1.6
 local CriticalChance, CriticalFactor = 0.15, 1.6
 local LongestFight = 300 -- seconds; then the dark has won
@@ -155,8 +156,11 @@ function Fight:NextTurn()
   end
   -- The dark casts its special skills by itself.
   if unit.side == Enemy and unit:IsReady() then
-    self:CastSpecial(unit)
-    return self:AfterTurn(self.time + PauseBetweenTurns)
+    at(self.plan, self.time + SecondsOfReturn, function()
+      self:CastSpecial(unit)
+      self:AfterTurn(self.time + PauseBetweenTurns)
+    end)
+    return
   end
   local skill = Skills.UsualOf(unit)
   local targets = self:TargetsOf(unit, skill)
