@@ -57,6 +57,9 @@ local SpeedOfLastBlow, SecondsOfLastBlow = 0.3, 0.24
 -- Half of what the eye sees, as tangents: upwards at least, and to each side where the window is slim.
 local ViewUp, ViewAside = 0.214, 0.185
 
+-- In windows that are about square the cards reach to below the fighters, whose feet stand above them with this much.
+local ViewOverCards, SquareShare = 0.235, 0.26
+
 --- `weapons` gives what a hero carries, by the hero's profession.
 function Show:Init(seed, own, waves, weapons)
   self.fight = Fight.New(seed, own, waves, self)
@@ -104,7 +107,10 @@ function Show:Begin(whenThere)
   end)
 end
 
-local function viewUp() return math.max(ViewUp, ViewAside * Engine.Screen.Height / Engine.Screen.Width) end
+local function viewUp()
+  local slimness = Engine.Screen.Height / Engine.Screen.Width
+  return math.max(ViewUp, math.min(ViewOverCards, SquareShare * slimness), ViewAside * slimness)
+end
 
 --- The eye never moves to fit the window: special skills return to the place from which they came.
 local function fit(eye) eye.FieldOfView = 2 * math.deg(math.atan(viewUp())) end
