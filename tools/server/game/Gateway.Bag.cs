@@ -16,9 +16,8 @@ internal sealed partial class Gateway
         connection.Send(list);
     }
 
-    private void UseThing(GameConnection connection, stItemUseUserCmd request)
+    private void UseThing(GameConnection connection, Player role, stItemUseUserCmd request)
     {
-        if (players.Find(connection.Role) is not { } role) return;
         var answer = new stItemUseResultUserCmd { rpcSeq = request.rpcSeq, itemID = request.itemID, itemCount = request.itemCount, result = Refused };
         if (request.itemCount is > 0 and <= MostAtOnce && role.Things.GetValueOrDefault(request.itemID) >= request.itemCount && Inside(request.itemID, (int)request.itemCount) is { Length: > 0 } inside)
         {

@@ -15,10 +15,10 @@ internal sealed partial class Gateway
     /// <summary>With all friends together.</summary>
     private const int MostWhispers = 200;
 
-    private void Say(GameConnection connection, stChannelChatUserCmd request)
+    private void Say(GameConnection connection, Player player, stChannelChatUserCmd request)
     {
         var words = OneLine(request.pstrChat);
-        if (players.Find(connection.Role) is not { } player || words.Length is 0 or > LongestWords) return;
+        if (words.Length is 0 or > LongestWords) return;
         if (words.StartsWith(CheckKeepers, StringComparison.Ordinal))
         {
             connection.Send(Line(enumChatType.CHAT_TYPE_DEBUG, player, Check(player, words)));
@@ -60,9 +60,9 @@ internal sealed partial class Gateway
     }
 
     /// <summary>All that was said with one friend, after the client was told to forget what it knows of it.</summary>
-    private void ShowWhispers(GameConnection connection, stGetPrivateChatDataUserCmd request)
+    private void ShowWhispers(GameConnection connection, Player role, stGetPrivateChatDataUserCmd request)
     {
-        if (players.Find(connection.Role) is not { } role || Anybody(request.fromid) is not { } friend) return;
+        if (Anybody(request.fromid) is not { } friend) return;
         connection.Send(new stChatClearUserMessageCmd { chatType = enumChatType.CHAT_TYPE_PRIVATE, userId = friend.Id });
         foreach (var whisper in role.Whispers.Where(whisper => whisper.With == friend.Id))
         {

@@ -11,26 +11,23 @@ internal sealed partial class Gateway
     /// <summary>How a player may answer who asks for their friendship.</summary>
     private const uint Accepts = 0;
 
-    private void ShowFriends(GameConnection connection, stFriendListLoad request)
+    private void ShowFriends(GameConnection connection, Player role, stFriendListLoad request)
     {
-        if (players.Find(connection.Role) is not { } role) return;
         var answer = new stFriendListLoadResult { size = (uint)role.Friends.Count };
         answer.info.AddRange(role.Friends.Select(id => new t_FriendInfo { parentfield = AboutOf(Anybody(id)!) }));
         connection.Send(answer);
     }
 
-    private void ShowAsking(GameConnection connection, stFriendRequestListLoad request)
+    private void ShowAsking(GameConnection connection, Player role, stFriendRequestListLoad request)
     {
-        if (players.Find(connection.Role) is not { } role) return;
         var answer = new stFriendRequestListLoadResult { size = (uint)role.Asking.Count, type = request.type };
         answer.info.AddRange(role.Asking.Select(id => AboutOf(Anybody(id)!)));
         connection.Send(answer);
     }
 
     /// <summary>Those whom the player could ask; who plays now comes first.</summary>
-    private void ShowStrangers(GameConnection connection, stFriendRecommendR request)
+    private void ShowStrangers(GameConnection connection, Player role, stFriendRecommendR request)
     {
-        if (players.Find(connection.Role) is not { } role) return;
         var all = players.In(role.Zone).OrderByDescending(other => ConnectionOf(other) != null).Concat(Islander.All.Select(islander => islander.Who));
         var answer = new stFriendRecommendS();
         answer.userinfo.AddRange(all.Where(other => MayMeet(role, other) && !role.Asking.Contains(other.Id)).Take(MostStrangers).Select(AboutOf));
@@ -38,9 +35,8 @@ internal sealed partial class Gateway
         connection.Send(answer);
     }
 
-    private void AskForFriendship(GameConnection connection, stFriendRequest request)
+    private void AskForFriendship(GameConnection connection, Player role, stFriendRequest request)
     {
-        if (players.Find(connection.Role) is not { } role) return;
         var answer = new stFriendRequestResult { sourceid = role.Id, targetid = request.targetid, result = Refused };
         if (Anybody(request.targetid) is { } other && MayMeet(role, other))
         {
@@ -56,9 +52,8 @@ internal sealed partial class Gateway
         connection.Send(answer);
     }
 
-    private void AnswerFriendship(GameConnection connection, stFriendAdd request)
+    private void AnswerFriendship(GameConnection connection, Player role, stFriendAdd request)
     {
-        if (players.Find(connection.Role) is not { } role) return;
         var answer = new stFriendAddResult { sourceid = role.Id, userID = request.userID, addType = request.addType, result = Refused };
         if (role.Asking.Contains(request.userID) && Anybody(request.userID) is { } other)
         {
@@ -69,9 +64,8 @@ internal sealed partial class Gateway
         connection.Send(answer);
     }
 
-    private void EndFriendship(GameConnection connection, stFriendDel request)
+    private void EndFriendship(GameConnection connection, Player role, stFriendDel request)
     {
-        if (players.Find(connection.Role) is not { } role) return;
         var answer = new stFriendDelResult { friendID = request.friendID, result = Refused };
         if (role.Friends.Contains(request.friendID) && Anybody(request.friendID) is { } other)
         {

@@ -13,9 +13,9 @@ internal sealed partial class Gateway
         connection.Send(list);
     }
 
-    private void RaiseKeeper(GameConnection connection, stHeroAddExpByUseItemUserCmd request)
+    private void RaiseKeeper(GameConnection connection, Player role, stHeroAddExpByUseItemUserCmd request)
     {
-        if (players.Find(connection.Role) is not { } role || !tables.Keepers.TryGetValue(request.heroUID, out var keeper)) return;
+        if (!tables.Keepers.TryGetValue(request.heroUID, out var keeper)) return;
         var level = LevelOf(role, request.heroUID);
         var price = level * tables.LevelPrice;
         var answer = new stHeroAddExpByUseItemResultUserCmd { heroUID = request.heroUID, levelUp = 1 };
@@ -34,9 +34,8 @@ internal sealed partial class Gateway
     private void SendHarvest(GameConnection connection, Player role) =>
         connection.Send(new stExploreInfoCmd { HangTime = (uint)(DateTime.UtcNow - role.HarvestedAt).TotalSeconds, GoldAdd = (uint)tables.OilPerMinute });
 
-    private void TakeHarvest(GameConnection connection, stExploreAwardCmd request)
+    private void TakeHarvest(GameConnection connection, Player role, stExploreAwardCmd request)
     {
-        if (players.Find(connection.Role) is not { } role) return;
         var now = DateTime.UtcNow;
         var amount = (int)Math.Min(tables.MostOil, (now - role.HarvestedAt).TotalMinutes * tables.OilPerMinute);
         var answer = new stExploreAwardResultCmd { tp = request.tp };

@@ -17,9 +17,8 @@ internal sealed partial class Gateway
         connection.Send(heads);
     }
 
-    private void OpenLetter(GameConnection connection, stOpenMailUserCmd request)
+    private void OpenLetter(GameConnection connection, Player role, stOpenMailUserCmd request)
     {
-        if (players.Find(connection.Role) is not { } role) return;
         var answer = new stOpenMailResultUserCmd { mailID = request.mailID, result = (int)Refused };
         if (Find(role, request.mailID) is { } letter)
         {
@@ -33,9 +32,8 @@ internal sealed partial class Gateway
         connection.Send(answer);
     }
 
-    private void TakeGifts(GameConnection connection, stGetAccessoryMailUserCmd request)
+    private void TakeGifts(GameConnection connection, Player role, stGetAccessoryMailUserCmd request)
     {
-        if (players.Find(connection.Role) is not { } role) return;
         var answer = new stGetAccessoryMailResultUserCmd { mailID = request.mailID, result = Refused };
         if (Find(role, request.mailID) is { TakenAt: null } letter && LetterText.All[letter.Kind].Gifts is { Length: > 0 } gifts)
         {

@@ -40,9 +40,8 @@ internal sealed partial class Gateway
         }
     }
 
-    private void OpenOrder(GameConnection connection, stMobileChargeBeginUserCmd request)
+    private void OpenOrder(GameConnection connection, Player player, stMobileChargeBeginUserCmd request)
     {
-        if (players.Find(connection.Role) is not { } player) return;
         if (Array.Find(tables.Products, product => product.Item == request.objid) is not { } product || request.num is 0 or > MostAtOnce)
         {
             connection.Send(new stMobileMSDKChargeReturnUserCmd { objid = request.objid, num = request.num, retcode = Refused, retmsg = "没有这件商品" });
@@ -57,9 +56,6 @@ internal sealed partial class Gateway
         });
     }
 
-    private GameConnection? ConnectionOf(Player player) =>
-        present.GetValueOrDefault((player.Account, player.Zone)) is { } connection && connection.Role == player.Id ? connection : null;
-
     /// <summary>There is one shop for oil: whatever has a price there is in it, as often as players like.</summary>
     private void ShowGoods(GameConnection connection, stShopLoad request)
     {
@@ -70,9 +66,8 @@ internal sealed partial class Gateway
         connection.Send(answer);
     }
 
-    private void SellGoods(GameConnection connection, stShopBuy request)
+    private void SellGoods(GameConnection connection, Player role, stShopBuy request)
     {
-        if (players.Find(connection.Role) is not { } role) return;
         var answer = new stShopBuyResult { shopID = request.shopID, id = request.id, goodsCount = request.goodsCount, result = Refused };
         if (request.goodsCount is > 0 and <= MostAtOnce && tables.Things.GetValueOrDefault(request.id) is { price: > 0 } thing && role.Oil >= thing.price * request.goodsCount)
         {

@@ -12,9 +12,9 @@ internal sealed partial class Gateway
         connection.Send(new stSendMissionDataCmdS2C { size = 1, chapters = { VoyageOf(role) } });
 
     /// <summary>The battle is the client's; here counts that no isle is left out.</summary>
-    private void LightIsle(GameConnection connection, stGotoNextMissionCmdCSC request)
+    private void LightIsle(GameConnection connection, Player role, stGotoNextMissionCmdCSC request)
     {
-        if (players.Find(connection.Role) is not { } role || request.missionid != role.LitIsles + 1) return;
+        if (request.missionid != role.LitIsles + 1) return;
         role = role with { LitIsles = request.missionid };
         players.Replace(role);
         connection.Send(new stUpdateMissionCmdS2C { chapter = VoyageOf(role) });

@@ -26,24 +26,24 @@ internal sealed partial class Gateway : Requests
         On<stPasswdLogonUserCmd>(Enter);
         On<stCreateSelectUserCmd>(CreateRole);
         On<stLoginSelectUserCmd>(SelectRole);
-        On<stNewUserGuideStatisticsUserCmd>(RememberGuide);
-        On<stMobileChargeBeginUserCmd>(OpenOrder);
-        On<stHeroAddExpByUseItemUserCmd>(RaiseKeeper);
-        On<stExploreAwardCmd>(TakeHarvest);
-        On<stGotoNextMissionCmdCSC>(LightIsle);
-        On<stItemUseUserCmd>(UseThing);
-        On<stOpenMailUserCmd>(OpenLetter);
-        On<stGetAccessoryMailUserCmd>(TakeGifts);
+        OnPlayer<stNewUserGuideStatisticsUserCmd>(RememberGuide);
+        OnPlayer<stMobileChargeBeginUserCmd>(OpenOrder);
+        OnPlayer<stHeroAddExpByUseItemUserCmd>(RaiseKeeper);
+        OnPlayer<stExploreAwardCmd>(TakeHarvest);
+        OnPlayer<stGotoNextMissionCmdCSC>(LightIsle);
+        OnPlayer<stItemUseUserCmd>(UseThing);
+        OnPlayer<stOpenMailUserCmd>(OpenLetter);
+        OnPlayer<stGetAccessoryMailUserCmd>(TakeGifts);
         On<stShopLoad>(ShowGoods);
-        On<stShopBuy>(SellGoods);
-        On<stChannelChatUserCmd>(Say);
-        On<stGetPrivateChatDataUserCmd>(ShowWhispers);
-        On<stFriendListLoad>(ShowFriends);
-        On<stFriendRequestListLoad>(ShowAsking);
-        On<stFriendRecommendR>(ShowStrangers);
-        On<stFriendRequest>(AskForFriendship);
-        On<stFriendAdd>(AnswerFriendship);
-        On<stFriendDel>(EndFriendship);
+        OnPlayer<stShopBuy>(SellGoods);
+        OnPlayer<stChannelChatUserCmd>(Say);
+        OnPlayer<stGetPrivateChatDataUserCmd>(ShowWhispers);
+        OnPlayer<stFriendListLoad>(ShowFriends);
+        OnPlayer<stFriendRequestListLoad>(ShowAsking);
+        OnPlayer<stFriendRecommendR>(ShowStrangers);
+        OnPlayer<stFriendRequest>(AskForFriendship);
+        OnPlayer<stFriendAdd>(AnswerFriendship);
+        OnPlayer<stFriendDel>(EndFriendship);
         On<stPingTimeTimerUserCmd>((_, _) => { });
         badWords.LoadDict(["黑暗", "灭灯", "傻瓜", "笨蛋", "管理员", "系统"]);
     }
@@ -54,6 +54,15 @@ internal sealed partial class Gateway : Requests
     {
         if (connection.Login is { } login && present.GetValueOrDefault((login.Account, login.Zone)) == connection) present.Remove((login.Account, login.Zone));
     }
+
+    /// <summary>Answers those who play; others are not heard.</summary>
+    private void OnPlayer<T>(Action<GameConnection, Player, T> answer) where T : Message, new() => On<T>((connection, request) =>
+    {
+        if (players.Find(connection.Role) is { } role) answer(connection, role, request);
+    });
+
+    private GameConnection? ConnectionOf(Player player) =>
+        present.GetValueOrDefault((player.Account, player.Zone)) is { } connection && connection.Role == player.Id ? connection : null;
 
     private void Enter(GameConnection connection, stPasswdLogonUserCmd request)
     {
@@ -130,10 +139,8 @@ internal sealed partial class Gateway : Requests
     /// <summary>What others read of a player. The client's fields hold one line; whoever speaks without them gets no more.</summary>
     private static string OneLine(string text) => string.Concat(text.Select(static sign => char.IsControl(sign) || char.IsWhiteSpace(sign) ? ' ' : sign)).Trim();
 
-    private void RememberGuide(GameConnection connection, stNewUserGuideStatisticsUserCmd request)
-    {
-        if (players.Find(connection.Role) is { } role) players.Replace(role with { GuideStep = request.id });
-    }
+    private void RememberGuide(GameConnection connection, Player role, stNewUserGuideStatisticsUserCmd request) =>
+        players.Replace(role with { GuideStep = request.id });
 
     private static stMainUserDataUserCmd DataOf(Player role) => new()
     {
