@@ -119,12 +119,6 @@ internal sealed class PackageDraft(ContentBuild build, string tree, string name)
     private byte[] Kept(string kind, string assetName, Delegate content, Func<byte[]> make, params string[] others) =>
         build.Kept($"{kind}-{name.Replace('/', '-')}-{assetName}", content, make, others);
 
-    private byte[] Read(string source)
-    {
-        Note(source);
-        return build.Sources.Read(source);
-    }
-
     private void Note(string source) => Sources[source] = build.Sources.Hash(source);
 
     private void Add(AssetEntry entry, string ending)
