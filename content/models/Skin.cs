@@ -1,7 +1,7 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
-using Engine;
 using Content.Art;
+using Engine;
 using SkiaSharp;
 
 namespace Content.Models;

@@ -1,8 +1,8 @@
 using System.Globalization;
 using System.Numerics;
 using Engine;
-using zub.config;
 using zub.cfgutil;
+using zub.config;
 using zub.game.evt;
 using zub.game.service.ModelRes;
 using zub.res;

@@ -1,8 +1,8 @@
 using System.Numerics;
 using Engine;
 using zub.cfgutil;
-using zub.view;
 using zub.util;
+using zub.view;
 
 namespace zub;
 

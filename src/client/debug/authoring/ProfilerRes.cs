@@ -1,11 +1,11 @@
 using System.Globalization;
 using Engine;
 using Teskor;
+using zub;
 using zub.evt;
 using zub.res;
 using zub.util;
 using zub.view;
-using zub;
 
 /// <summary>Collects the packages that a small first download needs. A tap on the frame rate writes their list into a file.</summary>
 [Stored("ProfilerRes")]

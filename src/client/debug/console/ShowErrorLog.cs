@@ -1,7 +1,7 @@
 using Engine;
 using Teskor;
-using zub.util;
 using zub;
+using zub.util;
 
 /// <summary>A panel over the game that lists its errors, with switches for the battle log and the guide.</summary>
 [Stored("ShowErrorLog")]
