@@ -26,13 +26,13 @@ public sealed partial class TabContainer
         awaited.Add(prefab);
         Messenger.Tell(UILayerEvent.SHOW_OR_HIDE_ASYNCVIEW_OF_PAGE, true, prefab);
         var (package, model) = StubTemplates.Find(prefab);
-        if (button.findreference == 1) Arrive(button, FindPage(model), package, model);
+        if (button.findreference == 1) Arrive(button, FindPage(model), package);
         else if (package.Length == 0 || !AssetLoader2.Instance.Alive()) Fail(button);
         else AssetLoader2.Instance.LoadUIAsync(package, model, typeof(SceneObject), (template, _) =>
         {
             if (!this.Alive() || !content.Alive()) Lower(prefab);
             else if (PageOf(prefab) is { } shared) Complete(button, shared);
-            else Arrive(button, (template as SceneObject)?.Copy(), package, model);
+            else Arrive(button, (template as SceneObject)?.Copy(), package);
         }, []);
     }
 
@@ -45,7 +45,7 @@ public sealed partial class TabContainer
         return null;
     }
 
-    private void Arrive(TableButton button, SceneObject? go, string package, string model)
+    private void Arrive(TableButton button, SceneObject? go, string package)
     {
         if (!go.Alive())
         {
