@@ -7,8 +7,8 @@ namespace Qelix;
 public sealed partial class DebugWindowLuaObjViewer
 {
     private static readonly Color shade = new(0.5f, 0.5f, 0.5f, 0);
-    private static readonly GuiStyle heading = Heading();
-    private static readonly GuiStyle way = Way();
+    private static readonly GuiStyle heading = DebugStyles.Copy("label", static style => (style.Bold, style.FontSize) = (true, 16));
+    private static readonly GuiStyle way = DebugStyles.Copy("label", static style => style.Alignment = 5);
 
     private void DrawWay()
     {
@@ -137,18 +137,4 @@ public sealed partial class DebugWindowLuaObjViewer
         string => ("S", "String"),
         _ => ("", value?.GetType().Name ?? ""),
     };
-
-    private static GuiStyle Heading()
-    {
-        var style = GuiStyle.Of("label").Copy();
-        (style.Bold, style.FontSize) = (true, 16);
-        return style;
-    }
-
-    private static GuiStyle Way()
-    {
-        var style = GuiStyle.Of("label").Copy();
-        style.Alignment = 5;
-        return style;
-    }
 }

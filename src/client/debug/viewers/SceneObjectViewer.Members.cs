@@ -12,7 +12,7 @@ public sealed partial class SceneObjectViewer
     private const BindingFlags Private = BindingFlags.Instance | BindingFlags.NonPublic;
 
     private static readonly Dictionary<(Type, BindingFlags), MemberInfo[]> known = [];
-    private static readonly GuiStyle richField = RichField();
+    private static readonly GuiStyle richField = DebugStyles.Copy("text field", static style => style.RichText = true);
 
     private readonly List<Component> components = [];
     private bool _showPrivate = true;
@@ -93,12 +93,5 @@ public sealed partial class SceneObjectViewer
         ];
 
         static bool IsShown(MemberInfo member) => !member.IsDefined(typeof(ObsoleteAttribute)) && !member.IsDefined(typeof(CompilerGeneratedAttribute));
-    }
-
-    private static GuiStyle RichField()
-    {
-        var style = GuiStyle.Of("text field").Copy();
-        style.RichText = true;
-        return style;
     }
 }

@@ -19,6 +19,14 @@ internal static class DebugStyles
     /// <summary>Texts that take as many lines as they need.</summary>
     public static GuiStyle Lines { get; } = Copy("label", style => style.Wraps = true);
 
+    /// <summary>A built-in style with a change.</summary>
+    public static GuiStyle Copy(string name, Action<GuiStyle> change)
+    {
+        var style = GuiStyle.Of(name).Copy();
+        change(style);
+        return style;
+    }
+
     /// <summary>A button that shows whether it is on.</summary>
     public static bool Lit(bool on, string text, GuiBox box)
     {
@@ -38,12 +46,5 @@ internal static class DebugStyles
         Gui.Space(first * step);
         for (var i = first; i < end; i++) draw(i);
         Gui.Space((count - end) * step);
-    }
-
-    private static GuiStyle Copy(string name, Action<GuiStyle> change)
-    {
-        var style = GuiStyle.Of(name).Copy();
-        change(style);
-        return style;
     }
 }
