@@ -55,7 +55,7 @@ public sealed class WanderingHeroes
     {
         var heroes = pathType == PathTypeEnum.UNION
             ? memberInfoList
-            : [.. (ConstantsConfigUtil.GetVal(CityHeroes) ?? "").Split('|').Select(static id => ("", int.TryParse(id, out var hero) ? hero : 0))];
+            : [.. ConstantsConfigUtil.GetVal(CityHeroes).Split('|').Select(static id => ("", int.TryParse(id, out var hero) ? hero : 0))];
         var index = RandomHeroIndex(heroes.Count);
         if (index == Nobody) return;
         var (name, id) = heroes[index];

@@ -181,7 +181,7 @@ public sealed partial class PopTextAnimationPlayer : Component
     {
         if (style.showInDemo == 0 && currentSceneType == DemoBattle || style.showInDoor == 0 && currentSceneType == DoorBattle) return true;
         if (!OpenState) return false;
-        _constArr ??= [.. (ConstantsConfigUtil.GetVal(HiddenKinds) ?? "").Split('|', StringSplitOptions.RemoveEmptyEntries)
+        _constArr ??= [.. ConstantsConfigUtil.GetVal(HiddenKinds).Split('|', StringSplitOptions.RemoveEmptyEntries)
             .Select(static kind => int.TryParse(kind, CultureInfo.InvariantCulture, out var known) ? known : 0)];
         return _constArr.Contains(style.textType);
     }
