@@ -52,16 +52,9 @@ internal static class HomeIsland
 
             void Add(string name, Mesh mesh) => package.Mesh($"island_{hour.Name}_{name}", mesh);
         }
-        AddDrifters(package, "island_floats", floats, 0.62f);
-        AddDrifters(package, "island_flyers", flyers, 1.5f);
+        Surroundings.AddDrifters(package, "island_floats", floats, 0.62f);
+        Surroundings.AddDrifters(package, "island_flyers", flyers, 1.5f);
         package.Scene("scene_main", Compose(package));
-    }
-
-    private static void AddDrifters(PackageDraft package, string name, Vector3[] places, float size)
-    {
-        var (paper, glow) = Surroundings.Drifters(places, size);
-        package.Mesh(name, paper.Bake((_, _, colour) => colour));
-        package.Mesh(name + "_glow", glow.ToMesh());
     }
 
     private static SceneObject[] Compose(PackageDraft package)

@@ -19,8 +19,6 @@ internal static class LanternArena
 {
     private const float Radius = 7.2f, Depth = 0.74f;
 
-    /// <summary>The layer on which battles look for the height of the ground.</summary>
-
     private static readonly SKColor pale = new(0xC8, 0xB4, 0xA6), dark = new(0x8C, 0x80, 0x9E), inlay = new(0xE6, 0xB0, 0x5C), rock = new(0x74, 0x6A, 0x8C), moss = new(0x4F, 0x92, 0x80);
 
     private static readonly Vector3[] floats =
@@ -45,16 +43,9 @@ internal static class LanternArena
         package.Mesh("arena_land", scenery.ToMesh());
         package.Mesh("arena_sea", Surroundings.Sea(Hour.Night, Inland, glitter: 0.45f));
         package.Mesh("arena_spots", scenery.Spots.ToMesh());
-        AddDrifters("arena_floats", floats, 0.62f);
-        AddDrifters("arena_flyers", flyers, 1.3f);
+        Surroundings.AddDrifters(package, "arena_floats", floats, 0.62f);
+        Surroundings.AddDrifters(package, "arena_flyers", flyers, 1.3f);
         package.Scene("fight_lantern", Compose(package));
-
-        void AddDrifters(string name, Vector3[] places, float size)
-        {
-            var (paper, glow) = Surroundings.Drifters(places, size);
-            package.Mesh(name, paper.Bake(static (_, _, colour) => colour));
-            package.Mesh(name + "_glow", glow.ToMesh());
-        }
     }
 
     private static SceneObject[] Compose(PackageDraft package)

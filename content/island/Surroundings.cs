@@ -1,4 +1,5 @@
 using System.Numerics;
+using Builder;
 using Content.Art;
 using Content.Models;
 using Engine;
@@ -69,8 +70,8 @@ internal static class Surroundings
         return mesh;
     }
 
-    /// <summary>Paper lanterns that people set adrift, on the water or into the sky.</summary>
-    public static (Clay Paper, Spots Glow) Drifters(ReadOnlySpan<Vector3> places, float size)
+    /// <summary>Paper lanterns that people set adrift, on the water or into the sky: their mesh, and that of their light.</summary>
+    public static void AddDrifters(PackageDraft package, string name, ReadOnlySpan<Vector3> places, float size)
     {
         var (paper, glow) = (new Clay(), new Spots());
         SKColor[] colours = [Palette.Gold, new(0xFF, 0xA8, 0x5E), new(0xFF, 0xD8, 0x86)];
@@ -84,7 +85,8 @@ internal static class Surroundings
             glow.Halo(new(x, y + (floats ? 0.7f : 0.3f) * own, z - 0.4f * own), (floats ? 0.72f : 1.25f) * own, Palette.Amber.Fade(0.5f), flicker: 0.25f);
             if (floats) glow.Pool(new(x, y + 0.03f, z - 0.4f * own), 1.5f * own, Palette.Amber.Fade(0.5f));
         }
-        return (paper, glow);
+        package.Mesh(name, paper.Bake(static (_, _, colour) => colour));
+        package.Mesh(name + "_glow", glow.ToMesh());
     }
 
     private static Color32 Water(Hour hour, float x, float z, float inland, float most)
