@@ -9,7 +9,6 @@ namespace Bench;
 /// </summary>
 internal static class FrameCost
 {
-
     private const int Frames = 10;
     private const int Rounds = 12;
 

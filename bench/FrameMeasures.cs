@@ -39,9 +39,9 @@ internal static class FrameMeasures
 
         static double TimeOf(Action frame)
         {
-            var before = Process.GetCurrentProcess().TotalProcessorTime;
+            var before = Environment.CpuUsage.TotalTime;
             for (var i = 0; i < 200; i++) frame();
-            return (Process.GetCurrentProcess().TotalProcessorTime - before).TotalSeconds;
+            return (Environment.CpuUsage.TotalTime - before).TotalSeconds;
         }
     }
 
