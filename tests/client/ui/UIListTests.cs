@@ -154,6 +154,7 @@ public sealed class UIListTests : IDisposable
         later.isDelay = false;
         later.UpdateItems(2);
         Runner.Ticks(3);
+        Assert.Equal((0, 0), (later.UpdateItems(-1)!.Length, later.Transform.ChildCount));
         later.isDelay = true;
         later.UpdateItems(Rows);
         Runner.Ticks(3);

@@ -101,7 +101,7 @@ public sealed partial class UIList
     private void FillAll(int len, bool isNamed)
     {
         LuaManager.Instance?.removeObjPool(ret);
-        ret = new LuaBehaviour?[len];
+        ret = new LuaBehaviour?[Math.Max(len, 0)];
         for (var i = 0; i < len; i++)
         {
             var item = i < trans!.ChildCount ? trans.Child(i).Object : CreateItem(i);

@@ -145,7 +145,7 @@ public sealed partial class UIList : UiComponent
 
     private void DisposeChildren(int from)
     {
-        for (var i = (trans?.ChildCount ?? 0) - 1; i >= from; i--) GameObjectUtil.DisposeGameObject(trans!.Child(i).Object);
+        for (var i = (trans?.ChildCount ?? 0) - 1; i >= Math.Max(from, 0); i--) GameObjectUtil.DisposeGameObject(trans!.Child(i).Object);
     }
 
     /// <summary>A rectangle as seen from the list's upper left corner, y upwards.</summary>
