@@ -26,15 +26,16 @@ public static class Clock
 
     public static int Frame { get; private set; }
 
-    /// <summary>How fast game time runs. A change counts from the next frame.</summary>
-    public static float Scale { get; set; } = 1;
+    /// <summary>How fast game time runs; it never runs backwards. A change counts from the next frame.</summary>
+    public static float Scale { get; set => field = value > 0 ? value : 0; } = 1;
 
     /// <summary>How many fixed steps of game time ended with this frame.</summary>
     internal static int FixedSteps { get; private set; }
 
     internal static double Exact(bool real) => real ? realNow : now;
 
-    internal static bool HasPassed(double time, bool real) => Exact(real) >= time - Rounding;
+    /// <summary>A time that is no number has passed: whoever waits for it goes on.</summary>
+    internal static bool HasPassed(double time, bool real) => !(Exact(real) < time - Rounding);
 
     internal static void Advance(float seconds)
     {

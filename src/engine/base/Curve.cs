@@ -28,8 +28,8 @@ public sealed class Curve
             var length = last.Time - first.Time;
             x = first.Time + MathX.Repeat(x - first.Time, length);
         }
-        if (x <= first.Time) return first.Value;
-        if (x >= last.Time) return last.Value;
+        if (!(x > first.Time)) return first.Value;
+        if (!(x < last.Time)) return last.Value;
 
         var next = 1;
         while (keys[next].Time <= x) next++;

@@ -30,7 +30,7 @@ public sealed class Sequence : Tween
     {
         if (IsOver) return this;
         lastAt = length;
-        length += Math.Max(s, 0);
+        length += s > 0 ? s : 0;
         return this;
     }
 
@@ -92,7 +92,7 @@ public sealed class Sequence : Tween
     {
         if (IsOver || t == null || t == this || t.IsOver || t.IsPart) return this;
         t.IsPart = true;
-        lastAt = Math.Max(at, 0);
+        lastAt = at > 0 ? at : 0;
         var part = new SequencePart(t, lastAt);
         length = Math.Max(length, part.End);
         var place = parts.Count;

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A tween whose state follows from one number: the share of its change that is done.</summary>
 internal abstract class ShareTween(float seconds) : Tween
 {
-    private protected sealed override double Duration { get; } = Math.Max(seconds, 0);
+    private protected sealed override double Duration { get; } = seconds > 0 ? seconds : 0;
 
     /// <param name="share">0 at the start, 1 at the end; eases may pass both.</param>
     private protected abstract void Show(float share);

@@ -65,7 +65,7 @@ public abstract class Tween
 
     public Tween Delay(float s)
     {
-        delay = Math.Max(s, 0);
+        delay = s > 0 ? s : 0;
         return this;
     }
 

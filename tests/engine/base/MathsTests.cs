@@ -22,6 +22,7 @@ public sealed class MathsTests
         Assert.Equal(repeated, hill.At(x), 4);
         Assert.Equal(Math.Clamp(x, 0, 1), new Curve().At(x), 4);
         Assert.Equal(0, new Curve([]).At(x));
+        Assert.Equal(7, new Curve(new CurveKey(1, 7)).At(float.NaN));
     }
 
     [Fact]

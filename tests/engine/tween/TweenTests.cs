@@ -148,6 +148,18 @@ public sealed class TweenTests : EngineTest
         Assert.Contains("on purpose", Assert.Single(Complaints));
     }
 
+    /// <summary>A script that divides no way by no speed still hears of the end.</summary>
+    [Fact]
+    public void A_time_that_is_no_number_is_over_at_once()
+    {
+        var heard = "";
+        To(10, float.NaN).OnDone(() => heard += "tween ");
+        new Sequence().Wait(float.NaN).Append(To(20, 0.1f).Delay(float.NaN)).OnDone(() => heard += "sequence ");
+        new SceneObject().Add<BoxShape2D>().Later(() => heard += "call ", float.NaN);
+        Pass(1);
+        Assert.Equal("call tween sequence ", heard);
+    }
+
     [Fact]
     public void Rotations_go_the_shorter_way()
     {
