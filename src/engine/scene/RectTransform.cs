@@ -171,7 +171,8 @@ public sealed class RectTransform : Transform
 
     private void Change(ref Vector2 field, Vector2 value)
     {
-        if (field == value || IsGone) return;
+        // Unlike "==", this also finds that what is no number has not changed.
+        if (field.Equals(value) || IsGone) return;
         field = value;
         Resized();
     }
@@ -188,7 +189,7 @@ public sealed class RectTransform : Transform
     {
         Moved();
         var now = delta + ParentSize * (max - min);
-        if (now == size) return;
+        if (now.Equals(size)) return;
         size = now;
         for (var i = 0; i < ChildCount; i++) (Child(i) as RectTransform)?.Resized();
         if (!Object.IsTemplate) Object.TellSizeChanged();

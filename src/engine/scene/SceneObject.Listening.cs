@@ -3,7 +3,27 @@ namespace Engine;
 /// <summary>Tells components that listen what happened to their object's place in the tree. One that fails ends nothing else.</summary>
 public sealed partial class SceneObject
 {
-    internal void TellSizeChanged() => TellListeners(static listener => listener.SizeChanged());
+    private const int MostSizesInTurn = 200;
+
+    private static int sizesInTurn;
+    private static bool followsItself;
+
+    /// <summary>
+    /// Listeners may change sizes in turn. Those that follow each other without end would use up the machine's stack, which
+    /// ends the program: from then on nobody hears of a change until the first one is told.
+    /// </summary>
+    internal void TellSizeChanged()
+    {
+        if (!followsItself && sizesInTurn == MostSizesInTurn)
+        {
+            followsItself = true;
+            Log.Error($"The size of {Name} changes what it follows, without end.");
+        }
+        if (followsItself) return;
+        sizesInTurn++;
+        TellListeners(static listener => listener.SizeChanged());
+        if (--sizesInTurn == 0) followsItself = false;
+    }
 
     internal void TellChildrenChanged() => TellListeners(static listener => listener.ChildrenChanged());
 

@@ -27,6 +27,19 @@ public sealed class RectangleTests : EngineTest
         { [0, 0, 0, 1, 0, 0, 0, 0, 50, -300], [50, -200, 0, -100] },
     };
 
+    [Fact]
+    public void Sizes_that_follow_each_other_without_end_are_an_error_and_not_the_end_of_the_program()
+    {
+        (rect.anchorMin, rect.anchorMax) = (Vector2.Zero, Vector2.One);
+        var frame = rect.Object.Add<Frame>();
+        rect.sizeDelta = new Vector2(1, 1);
+        Assert.Equal("Error The size of rect changes what it follows, without end.", Assert.Single(Complaints));
+
+        frame.Margin = float.NaN;
+        rect.sizeDelta = new Vector2(2, 2);
+        Assert.Single(Complaints);
+    }
+
     [Theory]
     [MemberData(nameof(Cases))]
     public void Anchors_pivot_and_offsets_give_size_and_place(float[] given, float[] expected)
@@ -112,6 +125,19 @@ public sealed class RectangleTests : EngineTest
         Assert.Equal(new Vector2(expected[0], expected[1]), rect.Rect.Size);
         Assert.Equal(expected[2], rect.LocalPosition.X, 4);
         Assert.Equal(expected[3], rect.LocalPosition.Y, 4);
+    }
+
+    /// <summary>Keeps its parent a little larger than itself.</summary>
+    private sealed class Frame : UiComponent
+    {
+        public float Margin { get; set; } = 4;
+
+        protected override void WhenResized()
+        {
+            var parent = (RectTransform)Transform.Parent!;
+            parent.SetSize(0, OwnRect.Rect.Width + Margin);
+            parent.SetSize(1, OwnRect.Rect.Height + Margin);
+        }
     }
 
     [NeedsRect]
