@@ -152,6 +152,17 @@ public sealed class GroupLayoutTests : UiFixture
         Assert.Equal("0,0,60,60", PlaceOf(leaf));
     }
 
+    [Fact]
+    public void A_layout_that_never_comes_to_rest_does_not_hold_up_the_game()
+    {
+        var outer = Box("outer", 0, 0, 100, 100);
+        var inner = Box("inner", 0, 0, 10, 10, outer);
+        inner.Object.Add<Restless>();
+        Layout.Mark(inner);
+        Layout.RebuildNow(outer);
+        Assert.InRange(inner.Rect.Width, 10, 20);
+    }
+
     private static void Column(SceneObject o, float spacing, bool expand, Padding padding = default, int alignment = 0)
     {
         var group = o.Add<ColumnGroup>();
@@ -169,5 +180,17 @@ public sealed class GroupLayoutTests : UiFixture
         public float Area;
 
         public override void CalculateLayoutInputVertical() => preferredHeight = Area / OwnRect.Rect.Width;
+    }
+
+    /// <summary>Takes another size in each layout.</summary>
+    private sealed class Restless : UiComponent, ISelfSizer
+    {
+        public void SetLayoutHorizontal() => OwnRect.SetSize(0, 30 - OwnRect.Rect.Width);
+
+        public void SetLayoutVertical()
+        {
+        }
+
+        protected override void WhenResized() => Layout.Mark(OwnRect);
     }
 }

@@ -6,6 +6,8 @@ namespace Engine;
 /// </summary>
 public static partial class Layout
 {
+    private const int MostFollowing = 1000;
+
     private static readonly List<MarkedRoot> marked = [];
     private static readonly HashSet<RectTransform> markedRoots = [];
     private static readonly List<MarkedRoot> running = [];
@@ -26,7 +28,8 @@ public static partial class Layout
     public static void RebuildNow(RectTransform r)
     {
         Rebuild(r);
-        for (var i = 0; i < marked.Count; i++)
+        // What a layout marks again each time goes on with the next update.
+        for (var (i, left) = (0, marked.Count + MostFollowing); i < marked.Count && left > 0; i++, left--)
         {
             var root = marked[i].Root;
             if (!r.Holds(root)) continue;
