@@ -7,6 +7,9 @@ public sealed partial class ParticleSystem
 {
     private const float Radian = MathF.PI / 180;
 
+    /// <summary>Longer ones come from a speed without sense; the particles then stand still.</summary>
+    private const float LongestStep = 10_000;
+
     /// <summary>The living ones, in the order of their births.</summary>
     private Particle[] particles = [];
 
@@ -40,7 +43,7 @@ public sealed partial class ParticleSystem
 
     private void Move(float seconds)
     {
-        if (seconds <= 0) return;
+        if (seconds is not (> 0 and < LongestStep)) return;
         var kept = 0;
         for (var i = 0; i < count; i++)
         {
