@@ -178,14 +178,19 @@ public sealed partial class SoakTests
         return Holdings.Now();
     }
 
-    private static void GoHome(Game game) =>
+    /// <summary>Until the main screen stays: a press before may have set sail from it already.</summary>
+    private static void GoHome(Game game)
+    {
+        const int enough = 120;
+        var frames = 0;
         game.Until("way back to the main screen", () =>
         {
-            if (OnTop(game) is not var (dialog, places)) return false;
-            if (dialog == "jaxo_mainui") return true;
-            game.PressAtOnce(dialog, places[^1]);
-            return false;
+            var top = OnTop(game);
+            frames = top?.Dialog == "jaxo_mainui" ? frames + 1 : 0;
+            if (frames == 0 && top is var (dialog, places)) game.PressAtOnce(dialog, places[^1]);
+            return frames > enough;
         });
+    }
 
     /// <summary>Nothing while one place makes way for another.</summary>
     private static (string Dialog, string[] Places)? OnTop(Game game)
