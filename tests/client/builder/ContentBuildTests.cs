@@ -53,6 +53,24 @@ public sealed class ContentBuildTests : IDisposable
         Assert.Equal(clean, Build("kept"));
     }
 
+    [Fact]
+    public void A_build_that_was_stopped_leaves_no_results_that_count_for_the_sources_before_it()
+    {
+        Assert.False(IsBuilt("before", ends: true));
+        Assert.True(IsBuilt("before", ends: true));
+        Assert.False(IsBuilt("changed", ends: false));
+        Assert.False(IsBuilt("before", ends: true));
+
+        bool IsBuilt(string state, bool ends)
+        {
+            using var stamp = new Stamp(Path.Combine(results, "stamp"), state);
+            if (stamp.IsCurrent) return true;
+            stamp.Begin();
+            if (ends) stamp.End();
+            return false;
+        }
+    }
+
     private SortedDictionary<string, byte[]> Build(string folder)
     {
         var output = Path.Combine(results, folder);
