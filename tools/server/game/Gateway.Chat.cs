@@ -73,7 +73,10 @@ internal sealed partial class Gateway
 
     private void SendMissed(GameConnection connection, Player role)
     {
-        foreach (var whisper in role.Whispers.Where(whisper => whisper.IsMissed)) connection.Send(LineBetween(Anybody(whisper.With)!, role, whisper.Words));
+        foreach (var whisper in role.Whispers.Where(whisper => whisper.IsMissed))
+        {
+            if (Anybody(whisper.With) is { } friend) connection.Send(LineBetween(friend, role, whisper.Words));
+        }
     }
 
     private static stChannelChatUserCmd LineBetween(Player from, Player to, string words)

@@ -13,15 +13,17 @@ internal sealed partial class Gateway
 
     private void ShowFriends(GameConnection connection, Player role, stFriendListLoad request)
     {
-        var answer = new stFriendListLoadResult { size = (uint)role.Friends.Count };
-        answer.info.AddRange(role.Friends.Select(id => new t_FriendInfo { parentfield = AboutOf(Anybody(id)!) }));
+        var answer = new stFriendListLoadResult();
+        answer.info.AddRange(Known(role.Friends).Select(friend => new t_FriendInfo { parentfield = AboutOf(friend) }));
+        answer.size = (uint)answer.info.Count;
         connection.Send(answer);
     }
 
     private void ShowAsking(GameConnection connection, Player role, stFriendRequestListLoad request)
     {
-        var answer = new stFriendRequestListLoadResult { size = (uint)role.Asking.Count, type = request.type };
-        answer.info.AddRange(role.Asking.Select(id => AboutOf(Anybody(id)!)));
+        var answer = new stFriendRequestListLoadResult { type = request.type };
+        answer.info.AddRange(Known(role.Asking).Select(AboutOf));
+        answer.size = (uint)answer.info.Count;
         connection.Send(answer);
     }
 
@@ -70,8 +72,7 @@ internal sealed partial class Gateway
         if (role.Friends.Contains(request.friendID) && Anybody(request.friendID) is { } other)
         {
             answer.result = 0;
-            Part(role, other);
-            Part(other, role);
+            players.Replace(Parted(role, other), Parted(other, role));
             ConnectionOf(other)?.Send(new stFriendDelNotify { delFriendID = role.Id });
         }
         connection.Send(answer);
@@ -79,23 +80,21 @@ internal sealed partial class Gateway
 
     private void Befriend(Player one, Player other)
     {
-        Join(one, other);
-        Join(other, one);
+        players.Replace(Joined(one, other), Joined(other, one));
+        Tell(one, other);
+        Tell(other, one);
 
-        void Join(Player player, Player friend)
-        {
-            if (Islander.Find(player.Id) != null) return;
-            players.Replace(player with { Friends = [.. player.Friends, friend.Id], Asking = Without(player.Asking, friend) });
-            ConnectionOf(player)?.Send(new stFriendAddNofity { friendInfo = new t_FriendInfo { parentfield = AboutOf(friend) } });
-        }
+        static Player Joined(Player player, Player friend) => player with { Friends = [.. player.Friends, friend.Id], Asking = Without(player.Asking, friend) };
+
+        void Tell(Player player, Player friend) => ConnectionOf(player)?.Send(new stFriendAddNofity { friendInfo = new t_FriendInfo { parentfield = AboutOf(friend) } });
     }
 
     /// <summary>What they told each other goes with the friendship.</summary>
-    private void Part(Player player, Player friend)
-    {
-        if (Islander.Find(player.Id) != null) return;
-        players.Replace(player with { Friends = Without(player.Friends, friend), Whispers = [.. player.Whispers.Where(whisper => whisper.With != friend.Id)] });
-    }
+    private static Player Parted(Player player, Player friend) =>
+        player with { Friends = Without(player.Friends, friend), Whispers = [.. player.Whispers.Where(whisper => whisper.With != friend.Id)] };
+
+    /// <summary>Those who are still there: somebody may have taken the others out of the file.</summary>
+    private IEnumerable<Player> Known(IEnumerable<uint> ids) => ids.Select(Anybody).OfType<Player>();
 
     private Player? Anybody(uint id) => players.Find(id) ?? Islander.Find(id)?.Who;
 

@@ -11,6 +11,9 @@ internal sealed partial class Gateway : Requests
     /// <summary>In Latin letters; a Chinese character takes the room of two.</summary>
     private const int LongestName = 14;
 
+    /// <summary>The client has pictures of these; others would see none.</summary>
+    private const uint Faces = 6;
+
     private readonly Logins logins;
     private readonly PlayerFile players;
     private readonly GameTables tables;
@@ -75,6 +78,7 @@ internal sealed partial class Gateway : Requests
         {
             earlier.Send(new stKickOutUserCmd { reason = enumKickOutReason.KICK_REPEATLOGIN });
             earlier.Close();
+            (earlier.Login, earlier.Role) = (null, 0); // whatever it still says counts no more
         }
         present[(login.Account, login.Zone)] = connection;
         connection.Login = login;
@@ -115,7 +119,7 @@ internal sealed partial class Gateway : Requests
             connection.Send(new stGateReturnLoginFailedCmd { byReturnCode = (uint)refusal });
             return;
         }
-        players.Add(login.Account, login.Zone, name, request.sex, request.face);
+        players.Add(login.Account, login.Zone, name, request.sex, Math.Clamp(request.face, 1, Faces));
         SendRoles(connection, login);
     }
 

@@ -10,12 +10,12 @@ internal sealed class PlayerFile
     private static readonly JsonSerializerOptions layout = new() { WriteIndented = true, Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     private readonly string path;
-    private readonly List<Player> players;
+    private List<Player> players;
 
     public PlayerFile(string path)
     {
         this.path = path;
-        players = File.Exists(path) ? JsonSerializer.Deserialize<List<Player>>(File.ReadAllText(path), layout)! : [];
+        players = KeptFile.Read<List<Player>>(path);
     }
 
     public IReadOnlyList<Player> Of(string account, string zone) => players.FindAll(player => player.Account == account && player.Zone == zone);
@@ -38,16 +38,17 @@ internal sealed class PlayerFile
 
     public void Add(string account, string zone, string name, uint sex, uint face)
     {
-        players.Add(new((uint)players.Count + 1, account, zone, name, sex, face, Level: 1));
-        Save();
+        var id = players.Select(player => player.Id).DefaultIfEmpty().Max() + 1;
+        Take([.. players, new(id, account, zone, name, sex, face, Level: 1)]);
     }
 
-    /// <summary>Puts a changed player in the place of the earlier state.</summary>
-    public void Replace(Player player)
+    /// <summary>Puts changed players in the places of their earlier states, all of them or none. Who is not in the file stays out.</summary>
+    public void Replace(params Player[] changed) => Take([.. players.Select(player => Array.Find(changed, other => other.Id == player.Id) ?? player)]);
+
+    /// <summary>What the disk does not take has not happened.</summary>
+    private void Take(List<Player> next)
     {
-        players[players.FindIndex(earlier => earlier.Id == player.Id)] = player;
-        Save();
+        WholeFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(next, layout));
+        players = next;
     }
-
-    private void Save() => WholeFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(players, layout));
 }

@@ -14,7 +14,7 @@ internal sealed class Sessions
     public Sessions(string path)
     {
         this.path = path;
-        open = File.Exists(path) ? JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(path))! : [];
+        open = KeptFile.Read<Dictionary<string, string>>(path);
     }
 
     public string Open(string account)
