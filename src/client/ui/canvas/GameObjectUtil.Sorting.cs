@@ -25,7 +25,7 @@ public static partial class GameObjectUtil
     [Lua]
     public static void ChangeRenderOrderLayer(SceneObject go, int relativeValue)
     {
-        var order = relativeValue + go.GetUp<Canvas>()!.SortingOrder;
+        var order = relativeValue + OrderOn(go.Transform, go);
         go.GetAllDown(renderers, inactive: true);
         foreach (var renderer in renderers) renderer.SortingOrder = order;
         renderers.Clear();
@@ -42,7 +42,7 @@ public static partial class GameObjectUtil
     /// <summary>Gives an object a drawing order counted from the canvas above it.</summary>
     [Lua]
     public static void SetOrderLayerRelative(SceneObject go, int sort, bool isNeedRay) =>
-        SetOwnOrder(go, sort + go.Transform.Parent!.Object.GetUp<Canvas>()!.SortingOrder, isNeedRay);
+        SetOwnOrder(go, sort + OrderOn(go.Transform.Parent, go), isNeedRay);
 
     /// <summary>The drawing order of an open dialog, or 0.</summary>
     [Lua]
@@ -58,6 +58,10 @@ public static partial class GameObjectUtil
         canvas.SortingOrder = self.orderLayer = other.orderLayer + sortDelta;
         return true;
     }
+
+    /// <summary>The drawing order of the canvas that a place lies on.</summary>
+    private static int OrderOn(Transform? place, SceneObject go) =>
+        place?.Object.GetUp<Canvas>()?.SortingOrder ?? throw new ArgumentException(go.Name + " lies on no canvas");
 
     private static void SetOwnOrder(SceneObject go, int sort, bool isNeedRay)
     {
