@@ -28,10 +28,4 @@ end
 --- The place before the tower's middle, for what it wants to tell.
 function Home.Tower() return zub.SceneHelper.GetTranInScene(SCENE, SCENE, "Tower").Object end
 
---- Back to the empty scene that the program starts in, for instance before another account signs in.
-function Home.Leave()
-  Travel.To("main")
-  Music.Stop()
-end
-
 return Home
