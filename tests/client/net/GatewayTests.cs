@@ -44,6 +44,26 @@ public sealed class GatewayTests : IDisposable
     }
 
     [Fact]
+    public void Who_takes_the_oil_often_gets_no_less_of_it()
+    {
+        var line = Enter("ada");
+        players.Replace(players.Find(1)! with { HarvestedAt = DateTime.UtcNow.AddSeconds(-11) }); // a drop takes six
+        Ask(line, new stExploreAwardCmd());
+        Assert.Equal(201, players.Find(1)!.Oil);
+        Assert.True(players.Find(1)!.HarvestedAt < DateTime.UtcNow.AddSeconds(-4.9));
+    }
+
+    [Fact]
+    public void Islanders_do_not_repeat_themselves_however_long_the_talk_is()
+    {
+        var line = Enter("ada");
+        Ask(line, new stFriendRequest { targetid = Islander.FirstId });
+        for (var i = 0; i < 120; i++) Ask(line, new stChannelChatUserCmd { dwType = enumChatType.CHAT_TYPE_PRIVATE, dwToID = Islander.FirstId, pstrChat = "?" });
+        var answers = players.Find(1)!.Whispers.Where(whisper => !whisper.IsOwn).Select(whisper => whisper.Words).ToArray();
+        Assert.All(answers.Zip(answers.Skip(1)), pair => Assert.NotEqual(pair.First, pair.Second));
+    }
+
+    [Fact]
     public void A_new_player_gets_nobody_s_number_also_after_one_was_taken_out_of_the_file()
     {
         foreach (var account in (string[])["ada", "bo", "cai"]) Enter(account);

@@ -50,8 +50,8 @@ internal sealed partial class Gateway
         Keep(to, new Whisper(from.Id, IsOwn: false, words) { IsMissed = ConnectionOf(to) == null });
         foreach (var one in (Player[])[from, to]) ConnectionOf(one)?.Send(LineBetween(from, to, words));
         if (Islander.Find(to.Id) is not { } islander) return;
-        var heard = players.Find(from.Id)!.Whispers.Count(whisper => whisper.With == to.Id && whisper.IsOwn);
-        SayAlone(to, from, islander.Answers[(heard - 1) % islander.Answers.Length]);
+        var last = players.Find(from.Id)!.Whispers.LastOrDefault(whisper => whisper.With == to.Id && !whisper.IsOwn)?.Words;
+        SayAlone(to, from, islander.Answers[(Array.IndexOf(islander.Answers, last) + 1) % islander.Answers.Length]);
     }
 
     private void Keep(Player player, Whisper whisper)

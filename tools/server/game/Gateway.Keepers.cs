@@ -37,12 +37,15 @@ internal sealed partial class Gateway
     private void TakeHarvest(GameConnection connection, Player role, stExploreAwardCmd request)
     {
         var now = DateTime.UtcNow;
-        var amount = (int)Math.Min(tables.MostOil, (now - role.HarvestedAt).TotalMinutes * tables.OilPerMinute);
+        var gathered = Math.Min(tables.MostOil, (now - role.HarvestedAt).TotalMinutes * tables.OilPerMinute);
+        var amount = (int)gathered;
         var answer = new stExploreAwardResultCmd { tp = request.tp };
         // Who presses twice on a slow line has taken all already.
         if (amount > 0)
         {
-            role = Change(connection, role with { HarvestedAt = now }, new Thing(Oil, amount));
+            // What is less than a drop stays, or who comes often would lose by it.
+            role = role with { HarvestedAt = now.AddMinutes((amount - gathered) / tables.OilPerMinute) };
+            role = Change(connection, role, new Thing(Oil, amount));
             answer.drop.Add(new t_Drop { tp = Oil, count = (uint)amount });
             answer.size = 1;
         }
