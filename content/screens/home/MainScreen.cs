@@ -31,7 +31,7 @@ internal static class MainScreen
         var foot = root.Child("Foot", 750, 360).HangsOn(0.5f, 0).At(0, 210);
         var collect = blocks.MainButton(foot, "Collect", "收取灯油", 360).At(0, 84);
         var chat = blocks.RoundButton(foot, "Chat", "chat").At(-300, 92);
-        var gathered = Blocks.Rimmed(blocks.Words(foot.Child("Gathered", 480, 40).At(0, 154), "", 28, Palette.WarmWhite));
+        var gathered = Blocks.Rimmed(blocks.Words(foot.Child("Gathered", 480, 40).At(0, 164), "", 28, Palette.WarmWhite));
         var settings = blocks.RoundButton(foot, "Settings", "settings").At(300, 92);
         var keepers = blocks.PlaceButton(foot, "Keepers", "keepers", "守灯人").At(-288, -68);
         var bag = blocks.PlaceButton(foot, "Bag", "bag", "行囊").At(-144, -68);

@@ -33,7 +33,7 @@ internal static class KeeperPage
         blocks.Picture(panel.Child("Divider", 320, 16).At(0, 104), "divider");
         var story = blocks.Body(panel, "Story", "", 590, 176).At(0, 4);
         var upgrade = blocks.MainButton(panel, "Upgrade", "添油升级", 400).At(0, -188);
-        var price = blocks.Words(panel.Child("Price", 500, 40).At(0, -118), "", 26, Palette.WarmWhite);
+        var price = blocks.Words(panel.Child("Price", 500, 40).At(0, -109), "", 26, Palette.WarmWhite);
         // Labels come to rest 300 to the right of it and 450 below: beside the keeper.
         var gains = head.Child("Gains").At(-164, 612);
         return root.Fades().LedBy("keepers/KeeperPage",
