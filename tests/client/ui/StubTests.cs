@@ -33,8 +33,12 @@ public sealed class StubTests : IDisposable
         var banner = new SceneObject("banner", rect: true);
         banner.Rect!.sizeDelta = new Vector2(100, 100);
         banner.Add<SizeElement>().preferredHeight = 40;
+
+        var mirror = new SceneObject("mirror", rect: true);
+        for (var i = 0; i < 2; i++) new SceneObject("place", mirror.Transform, rect: true).Add<PrefabStub>().prefab = "parts/mirror";
+
         var isReady = false;
-        OwnPackages.Open([badge, card, banner], () => isReady = true);
+        OwnPackages.Open([badge, card, banner, mirror], () => isReady = true);
         Store.Until(() => isReady);
     }
 
@@ -58,6 +62,14 @@ public sealed class StubTests : IDisposable
         Assert.Equal((1, badge), (place.ChildCount, place.Child(0)));
 
         SceneObject Card() => UIModelPool.GetInst().LoadUI("ui/card.qpk", "card", false, canvas, true)!;
+    }
+
+    [Fact]
+    public void A_template_that_stands_for_itself_is_an_error()
+    {
+        var failure = Assert.Throws<InvalidOperationException>(() => UIModelPool.GetInst().LoadUI("ui/mirror.qpk", "mirror", false, canvas, true));
+        Assert.Contains("mirror", failure.Message);
+        Assert.NotNull(UIModelPool.GetInst().LoadUI("ui/card.qpk", "card", false, canvas, true));
     }
 
     /// <summary>Templates are made first, and fill their dialog then.</summary>
