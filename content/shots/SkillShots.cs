@@ -43,7 +43,7 @@ internal static class SkillShots
     private static ShotDraft Drum()
     {
         var shot = new ShotDraft(3, "drum");
-        shot.BesideCaster(0.02f, 0, new(0.3f, 4.6f, -6), new(33, -2.5f, 0));
+        shot.BesideCaster(0.02f, 0, new(0.3f, 4.6f, -6), new(30, -2.5f, 0));
         shot.BesideTargets(0.5f, 0.2f, new(1, 4.6f, -10.4f), new(22, -5, 0), Settle);
         shot.BesideTargets(1, 0.2f, new(0.9f, 5.4f, -11.8f), new(23, -4, 0), Settle);
         shot.BesideTargets(1.5f, 0.2f, new(0.8f, 6.2f, -13), new(24, -2, 0), Settle);
