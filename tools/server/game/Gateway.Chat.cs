@@ -46,17 +46,19 @@ internal sealed partial class Gateway
     /// <summary>An islander answers at once.</summary>
     private void SayAlone(Player from, Player to, string words)
     {
-        Keep(from, new Whisper(to.Id, IsOwn: true, words));
-        Keep(to, new Whisper(from.Id, IsOwn: false, words) { IsMissed = ConnectionOf(to) == null });
+        players.Replace(
+            Keeping(from, new Whisper(to.Id, IsOwn: true, words)),
+            Keeping(to, new Whisper(from.Id, IsOwn: false, words) { IsMissed = ConnectionOf(to) == null }));
         foreach (var one in (Player[])[from, to]) ConnectionOf(one)?.Send(LineBetween(from, to, words));
         if (Islander.Find(to.Id) is not { } islander) return;
         var last = players.Find(from.Id)!.Whispers.LastOrDefault(whisper => whisper.With == to.Id && !whisper.IsOwn)?.Words;
         SayAlone(to, from, islander.Answers[(Array.IndexOf(islander.Answers, last) + 1) % islander.Answers.Length]);
     }
 
-    private void Keep(Player player, Whisper whisper)
+    private Player Keeping(Player player, Whisper whisper)
     {
-        if (players.Find(player.Id) is { } role) players.Replace(role with { Whispers = [.. role.Whispers.Append(whisper).TakeLast(MostWhispers)] });
+        var role = players.Find(player.Id) ?? player;
+        return role with { Whispers = [.. role.Whispers.Append(whisper).TakeLast(MostWhispers)] };
     }
 
     /// <summary>All that was said with one friend, after the client was told to forget what it knows of it.</summary>
