@@ -88,7 +88,7 @@ public class AudioSource : Component
         if (!Clip.Alive()) Stop();
     }
 
-    /// <summary>Levels of the left and the right side.</summary>
+    /// <summary>Levels of the left and the right side. What is no number is silent: in the mixture it would take all other sounds with it.</summary>
     internal Vector2 LevelsFor(Transform? ear)
     {
         if (Mute || !IsRunning) return Vector2.Zero;
@@ -100,7 +100,8 @@ public class AudioSource : Component
             level *= float.Lerp(1, 1 / distance, Spatial);
             pan = float.Lerp(pan, way.X / distance, Spatial);
         }
-        return level * new Vector2(1 - Math.Max(pan, 0), 1 + Math.Min(pan, 0));
+        var levels = level * new Vector2(1 - Math.Max(pan, 0), 1 + Math.Min(pan, 0));
+        return levels.X + levels.Y > 0 ? levels : Vector2.Zero;
     }
 
     protected override void WhenDisabled() => Stop();

@@ -44,6 +44,9 @@ public sealed class AudioTests : EngineTest
         (source.Volume, source.Spatial) = (7, 1);
         source.Transform.Position = new Vector3(4, 0, 0);
         Assert.Equal([(0f, 0.25f)], Levels());
+        source.Transform.Position = new Vector3(float.NaN);
+        Assert.Empty(Levels());
+        source.Transform.Position = default;
         source.Mute = true;
         Assert.Empty(Levels());
         Assert.True(source.IsPlaying);
