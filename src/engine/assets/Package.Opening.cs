@@ -103,12 +103,20 @@ public sealed partial class Package
         });
     }
 
-    /// <summary>Writes to a name of its own first, so that a copy is always complete.</summary>
+    /// <summary>Writes to a name of its own first, so that a copy is always complete. Without one the package is there all the same.</summary>
     private static void Keep(string copy, byte[] bytes)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
         var unfinished = $"{copy}.{Path.GetRandomFileName()}";
-        File.WriteAllBytes(unfinished, bytes);
-        File.Move(unfinished, copy, overwrite: true);
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.WriteAllBytes(unfinished, bytes);
+            File.Move(unfinished, copy, overwrite: true);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"A fetched package cannot be kept: {failure.Message}");
+            if (File.Exists(unfinished)) File.Delete(unfinished);
+        }
     }
 }

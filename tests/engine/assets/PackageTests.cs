@@ -135,6 +135,10 @@ public sealed class PackageTests : PackageFixture
         Assert.Equal("new", Open("2"));
         foreach (var copy in Directory.GetFiles(Folder + "/packages")) File.WriteAllText(copy, "spoilt");
         Assert.Equal("new", Open("1"));
+
+        Directory.Delete(Folder + "/packages", true);
+        File.WriteAllText(Folder + "/packages", "in the way of every copy");
+        Assert.Equal("new", Open("1"));
         Folders.Data = data;
 
         string Open(string hash)
