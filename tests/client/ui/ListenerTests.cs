@@ -4,6 +4,7 @@ using Gallery;
 using ui;
 using ui.ext;
 using uiext;
+using zub;
 using zub.ui.ext;
 
 namespace Client.Tests.ui;
@@ -127,7 +128,8 @@ public sealed class ListenerTests : IDisposable
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
-    public void What_is_pressed_while_it_still_grows_in_is_as_large_as_ever_afterwards(int kind)
+    [InlineData(4)]
+    public void What_is_pressed_returns_to_the_size_that_it_was_given_last(int kind)
     {
         var part = Panel.PutImage(canvas, null, 100, 100, 200, 100).Object;
         if (kind == 0)
@@ -142,6 +144,11 @@ public sealed class ListenerTests : IDisposable
         else if (kind == 2)
         {
             part.Add<UIClickTween>();
+        }
+        else if (kind == 3)
+        {
+            part.Add<Button>();
+            part.Add<ButtonAnimator>().upDuration = 0.2f;
         }
         else
         {
@@ -158,6 +165,14 @@ public sealed class ListenerTests : IDisposable
         Tap(130, 120);
         Runner.Ticks(60);
         Assert.Equal(1, part.Transform.LocalScale.X, 0.01f);
+
+        part.Transform.LocalScale = new Vector3(0.5f);
+        part.SetActive(false);
+        part.SetActive(true);
+        Assert.Equal(0.5f, part.Transform.LocalScale.X);
+        Tap(130, 120);
+        Runner.Ticks(60);
+        Assert.Equal(0.5f, part.Transform.LocalScale.X, 0.01f);
     }
 
     [Fact]

@@ -16,21 +16,33 @@ public sealed class AnimScale
     /// <summary>The size at rest.</summary>
     public Vector3 originScale { get; set; }
 
+    /// <summary>From a press to its end.</summary>
+    public bool IsPressed { get; private set; }
+
     public void Init(Transform transform)
     {
         trans = transform;
         originScale = transform.LocalScale;
     }
 
-    public void clickScale() => Go(originScale * new Vector3(rate, rate, 1));
+    public void clickScale()
+    {
+        IsPressed = true;
+        Go(originScale * new Vector3(rate, rate, 1));
+    }
 
-    public void reClickScale() => Go(originScale);
+    public void reClickScale()
+    {
+        IsPressed = false;
+        Go(originScale);
+    }
 
     public void SetCanAnim(bool b) => canAnim = b;
 
     /// <summary>Back to rest at once.</summary>
     public void Recover()
     {
+        IsPressed = false;
         if (trans.Alive()) Set(originScale);
     }
 

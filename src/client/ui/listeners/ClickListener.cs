@@ -22,7 +22,6 @@ public sealed class ClickListener : Component, IPointerDown, IPointerUp, IPointe
     private Tween? _curTween;
     private bool isReturning;
     private bool _isDown;
-    private bool mIsSetScale;
 
     /// <summary>Native code hears the click before the scripts.</summary>
     [Lua] public Action<SceneObject, PointerEvent>? onClick { get; set; }
@@ -71,7 +70,6 @@ public sealed class ClickListener : Component, IPointerDown, IPointerUp, IPointe
             // A press during the return starts from the size that it returns to.
             if (!isReturning) scales = selftrans!.LocalScale;
             isReturning = true;
-            mIsSetScale = true;
             _curTween?.Kill();
             _curTween = selftrans!.Scale(scales * size, ScaleSeconds).RealTime();
         }
@@ -119,7 +117,7 @@ public sealed class ClickListener : Component, IPointerDown, IPointerUp, IPointe
 
     protected override void WhenDisabled()
     {
-        if (!mIsSetScale) return;
+        if (!isReturning) return;
         _curTween?.Kill();
         (_curTween, _isDown, isReturning) = (null, false, false);
         if (selftrans.Alive()) selftrans.LocalScale = scales;

@@ -56,7 +56,7 @@ public sealed class PointerUpDownListener : Component, IPointerDown, IPointerUp,
     public void OnPointerUp(PointerEvent e)
     {
         mIsPointDown = false;
-        if (_clickScale && hasSize) animScale.reClickScale();
+        if (animScale.IsPressed) animScale.reClickScale();
         onup?.Run(e);
         if (IsGuideBtn) Messenger.Tell(UIEventType.GUIDE_BUTTON_CLICK, Object);
     }
@@ -80,20 +80,19 @@ public sealed class PointerUpDownListener : Component, IPointerDown, IPointerUp,
     protected override void WhenStarted()
     {
         if (!_customedScale && Object.Get<Image>() is { } image) Follow(image);
-        FindSize();
         if (Object.Get<UIClickInfo>() is { } info) clickScale = info.no_off;
     }
 
     protected override void WhenDisabled()
     {
         mIsPointDown = false;
-        animScale.Recover();
+        if (animScale.IsPressed) animScale.Recover();
     }
 
-    /// <summary>What still grows in has its size at rest later.</summary>
+    /// <summary>Whoever shows the object may have changed its size since the last press. What still grows in has its size at rest later.</summary>
     private bool FindSize()
     {
-        if (hasSize || Tweens.IsOnItsWay(Transform)) return hasSize;
+        if (animScale.IsPressed || Tweens.IsOnItsWay(Transform)) return hasSize;
         animScale.Init(Transform);
         return hasSize = true;
     }

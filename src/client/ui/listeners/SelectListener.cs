@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using zub;
 using zub.game.evt;
+using zub.ui;
 
 namespace uiext;
 
@@ -9,7 +10,6 @@ namespace uiext;
 [LuaClass("uiext.SelectListener"), Stored("uiext.SelectListener")]
 public sealed class SelectListener : Component, ISelect, IPointerDown, IPointerUp, IPointerExit, IRecyclable
 {
-    private const float ScaleSeconds = 0.15f;
     private const int ClickSound = 102;
 
     private bool mIsPointDown;
@@ -35,7 +35,7 @@ public sealed class SelectListener : Component, ISelect, IPointerDown, IPointerU
 
     [Lua] public int audioCfgId { get; set; } = ClickSound;
 
-    /// <summary>The size at rest; zero until it is told, or pressed for the first time.</summary>
+    /// <summary>The size at rest; zero until it is told: as it is when it is pressed.</summary>
     [Lua] public Vector3 mOrginScale { get; set; }
 
     /// <summary>The size of the pulse, as a share of that at rest.</summary>
@@ -62,12 +62,7 @@ public sealed class SelectListener : Component, ISelect, IPointerDown, IPointerU
             Later(LongPress, longPressLimit, realTime: true);
         }
         mIsPointDown = true;
-        if (mOrginScale == default && !Tweens.IsOnItsWay(Transform)) mOrginScale = Transform.LocalScale;
-        if (IsAni && mOrginScale != default)
-        {
-            Transform.Scale(mOrginScale * Size, ScaleSeconds).RealTime();
-            Transform.Scale(mOrginScale, ScaleSeconds).Delay(ScaleSeconds).RealTime();
-        }
+        if (IsAni) Pulse.Play(Transform, Size, mOrginScale);
         if (IsVibrate) Messenger.Tell(UIEventType.UI_CLICK_VIBRATE);
     }
 

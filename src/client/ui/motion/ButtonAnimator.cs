@@ -22,6 +22,9 @@ public sealed class ButtonAnimator : Component, IPointerDown, IPointerUp, IPoint
     public void OnPointerDown(PointerEvent e)
     {
         if (button is not { Interactable: true }) return;
+        // On its way back it is not at rest, and while it grows in it has no size at rest yet.
+        if (motion == null && Tweens.IsOnItsWay(Transform)) return;
+        if (motion == null) startScale = Transform.LocalScale;
         motion?.Kill();
         motion = Transform.Scale(startScale * downScale, downDuration).RealTime();
     }
@@ -30,11 +33,7 @@ public sealed class ButtonAnimator : Component, IPointerDown, IPointerUp, IPoint
 
     public void OnPointerExit(PointerEvent e) => SpringBack();
 
-    protected override void WhenCreated()
-    {
-        startScale = Transform.LocalScale;
-        button ??= Object.Get<Button>();
-    }
+    protected override void WhenCreated() => button ??= Object.Get<Button>();
 
     protected override void WhenDisabled()
     {

@@ -2,16 +2,14 @@ using System.Numerics;
 using Engine;
 using zub;
 using zub.game.evt;
+using zub.ui;
 
 /// <summary>A switch with one picture for on and one for off, which sounds when it is pressed.</summary>
 [LuaClass("LayerToggle"), Stored("LayerToggle")]
 public sealed class LayerToggle : Toggle
 {
-    private const float ScaleSeconds = 0.15f;
     private const int ClickSound = 102;
     private const int SwitchSound = 135;
-
-    private Vector3 mOrginScale;
 
     /// <summary>Shown while it is on; otherwise the child "on".</summary>
     [Lua, Stored] public SceneObject? onLayer { get; set; }
@@ -59,7 +57,6 @@ public sealed class LayerToggle : Toggle
     protected override void WhenCreated()
     {
         base.WhenCreated();
-        mOrginScale = Transform.LocalScale;
         onValueChange(On);
         Changed.Add(onValueChange);
         if (!onLayer.Alive()) onLayer = Transform.Find("on")?.Object;
@@ -75,11 +72,7 @@ public sealed class LayerToggle : Toggle
     private void onValueChange(bool isOn)
     {
         ShowLayers();
-        if (On && IsAni)
-        {
-            Transform.Scale(mOrginScale * Size, ScaleSeconds).RealTime();
-            Transform.Scale(mOrginScale, ScaleSeconds).Delay(ScaleSeconds).RealTime();
-        }
+        if (On && IsAni) Pulse.Play(Transform, Size);
         if (On && IsGuideBtn) Messenger.Tell(UIEventType.GUIDE_BUTTON_CLICK, Object);
         if (IsVibrate) Messenger.Tell(UIEventType.UI_CLICK_VIBRATE);
     }
