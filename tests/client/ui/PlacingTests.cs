@@ -115,6 +115,17 @@ public sealed class PlacingTests : IDisposable
         dialog.SortingOrder = 140;
         Runner.Tick();
         Assert.Equal((103, 145), (once.SortingOrder, always.SortingOrder));
+
+        var other = new SceneObject("other", canvas, rect: true).Add<Canvas>();
+        (other.OverrideSorting, other.SortingOrder) = (true, 200);
+        foreach (var nested in (Canvas[])[once, always])
+        {
+            nested.Object.SetActive(false);
+            nested.Transform.SetParent(other.Transform, false);
+            nested.Object.SetActive(true);
+        }
+        Runner.Tick();
+        Assert.Equal((203, 205), (once.SortingOrder, always.SortingOrder));
     }
 
     [Fact]

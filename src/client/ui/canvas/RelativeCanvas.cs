@@ -16,13 +16,16 @@ public sealed class RelativeCanvas : Component
 
     protected override void WhenStarted()
     {
-        parent = Transform.Parent?.Object.GetUp<Canvas>();
         current = Object.Get<Canvas>();
         if (current != null) current.OverrideSorting = true;
     }
 
+    /// <summary>It may lie in another one when it is shown again.</summary>
+    protected override void WhenDisabled() => (parent, prevOrder) = (null, null);
+
     protected override void EachFrame()
     {
+        if (!parent.Alive()) parent = Transform.Parent?.Object.GetUp<Canvas>();
         if (!parent.Alive() || !current.Alive() || parent.SortingOrder == prevOrder) return;
         prevOrder = parent.SortingOrder;
         current.SortingOrder = parent.SortingOrder + offset;

@@ -206,8 +206,7 @@ public abstract partial class UIBase
 
         foreach (var canvas in panel.GetAllDown<Canvas>(true))
         {
-            if (canvas == root || !canvas.OverrideSorting) continue;
-            canvas.SortingOrder = layer + UICanvasLayerAddition.PlaceOf(canvas);
+            if (canvas != root) UICanvasLayerAddition.Put(canvas, layer);
         }
     }
 }

@@ -19,6 +19,12 @@ public sealed class UICanvasLayerAddition : Component
         return place.AdditionLayer % 10;
     }
 
+    /// <summary>Puts a nested canvas into its place above an order. One that has a fixed order keeps it.</summary>
+    public static void Put(Canvas canvas, int order)
+    {
+        if (canvas.OverrideSorting && canvas.Object.Get<UIDepth>() == null) canvas.SortingOrder = order + PlaceOf(canvas);
+    }
+
     /// <summary>
     /// Canvases inside an object keep their place over the canvas that it comes to. That one's own last digit is its place
     /// over its dialog and does not count; a dialog has none.
@@ -27,9 +33,6 @@ public sealed class UICanvasLayerAddition : Component
     {
         if (parent.GetUp<Canvas>() is not { } owner) return;
         var order = owner.Object.Get<UICanvasLayerAddition>() == null ? owner.SortingOrder : owner.SortingOrder / 10 * 10;
-        foreach (var canvas in placed.GetAllDown<Canvas>(inactive: true))
-        {
-            if (canvas.OverrideSorting) canvas.SortingOrder = order + PlaceOf(canvas);
-        }
+        foreach (var canvas in placed.GetAllDown<Canvas>(inactive: true)) Put(canvas, order);
     }
 }
