@@ -183,6 +183,7 @@ public sealed class HomeRoleMoveCtrl : Component
     private void OnDespawn()
     {
         target = null;
+        PauseAnimation(false);
         foreach (var renderer in renderers) renderer.SetBlock(null);
         Life.Destroy(this);
     }

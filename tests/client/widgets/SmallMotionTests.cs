@@ -4,6 +4,7 @@ using Gallery;
 using ui.ext;
 using uiext;
 using zub;
+using zub.res;
 using zub.ui.ext;
 
 namespace Client.Tests.widgets;
@@ -53,6 +54,33 @@ public sealed class SmallMotionTests : IDisposable
         var shown = Shown(slider, 20).Split(' ').Select(float.Parse).ToArray();
         Assert.Equal((falls, 0.3f), (shown.Zip(shown.Skip(1)).Count(static pair => pair.Second < pair.First), shown[^1]));
         Assert.Equal([0.3f], ends);
+    }
+
+    [Fact]
+    public void What_moves_when_its_entry_goes_back_to_the_pool_leaves_the_next_user_alone()
+    {
+        var pool = new CommonObjectPool("entries", 0);
+        var entry = new SceneObject("entry", rect: true);
+        entry.Add<Slider>();
+        entry.Add<SilderAnim>();
+        entry.Add<SliderAnimation>();
+        entry.Add<UiText>();
+        entry.Add<TypewriterEffect>();
+        pool.AddPrefab("entry", entry);
+        for (var use = 0; use < 2; use++)
+        {
+            var made = pool.Spawn("entry", null, canvas, true)!;
+            var (slider, text) = (made.Get<Slider>()!, made.Get<UiText>()!);
+            (slider.Value, text.text) = (0.3f, "new");
+            Runner.Ticks(20);
+            Assert.Equal((0.3f, "new"), (slider.Value, text.text));
+
+            made.Get<SilderAnim>()!.UpdateStatus(0, 0.9f, 0.5f);
+            made.Get<SliderAnimation>()!.StartAnimation(slider, 0, 0.9f, 0.1f);
+            made.Get<TypewriterEffect>()!.WordByWord("a long line of words");
+            Runner.Ticks(5);
+            made.Get<PoolGameObject>()!.Dispose();
+        }
     }
 
     [Fact]

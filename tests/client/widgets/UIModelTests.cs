@@ -69,6 +69,16 @@ public sealed class UIModelTests : IDisposable
     }
 
     [Fact]
+    public void The_next_user_of_a_pooled_part_sees_the_same_model_come_again()
+    {
+        Show("role/crab");
+        shown.Object.SendDown("OnDespawn");
+        Assert.Equal("", Models);
+        Show("role/crab");
+        Assert.Equal("crab", Models);
+    }
+
+    [Fact]
     public void Models_are_drawn_above_their_dialog_wherever_it_goes_and_given_back_as_they_were()
     {
         var sprite = shown.GetById(Show("role/crab"))!.Object.Get<SpriteRenderer>()!;

@@ -132,6 +132,7 @@ public sealed class ModelDisappear : Component
         ResetAlpha();
         _curAlpha = 1;
         _matAlpha.Clear();
+        OnComplete = null;
     }
 
     private void Begin(float from, float to, float time)

@@ -15,6 +15,7 @@ public sealed class UIEffectFollow : Component
     private const float DepthOfOffset = -1;
 
     private UIEffectTarget? uitarget;
+    private bool isPaused;
 
     [Lua]
     public Transform? target
@@ -61,6 +62,7 @@ public sealed class UIEffectFollow : Component
     public void OnDespawn()
     {
         Leave();
+        if (isPaused) Continue();
         Life.Destroy(this);
     }
 
@@ -92,6 +94,7 @@ public sealed class UIEffectFollow : Component
 
     private void SetPaused(bool paused)
     {
+        isPaused = paused;
         foreach (var system in Object.GetAllDown<ParticleSystem>())
         {
             if (paused) system.Pause(children: false);

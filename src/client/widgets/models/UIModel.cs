@@ -116,10 +116,16 @@ public sealed partial class UIModel : Component, IModelLoadCallback
         if (blur == PanelState.HasFocus(Object)) SetBlur(!blur);
     }
 
-    protected override void WhenDestroyed()
+    /// <summary>A message of the pool: the next user of this part did not ask for its models.</summary>
+    public void OnDespawn()
     {
         foreach (var item in items) item.Dispose();
         items.Clear();
+    }
+
+    protected override void WhenDestroyed()
+    {
+        OnDespawn();
         if (curid == 0) return;
         for (var i = Transform.ChildCount - 1; i >= 0; i--) GameObjectUtil.DisposeGameObject(Transform.Child(i).Object);
     }

@@ -95,6 +95,9 @@ public sealed class SilderAnim : Component
         ShowEffect(true);
     }
 
+    /// <summary>A message of the pool: the next user gives the slider a value of its own.</summary>
+    public void OnDespawn() => EndLoop();
+
     protected override void WhenCreated() => target = Object.Get<Slider>();
 
     protected override void EachLateFrame()

@@ -28,6 +28,9 @@ public sealed class SliderAnimation : Component
         else OnAnimationEnd?.Invoke(maxValue);
     }
 
+    /// <summary>A message of the pool: the next user gives the slider a value of its own.</summary>
+    public void OnDespawn() => CancelLater(ChangeValue);
+
     [Lua]
     public void ChangeValue()
     {

@@ -80,6 +80,9 @@ public sealed partial class DialogueText : UiText
         return seconds;
     }
 
+    /// <summary>A message of the pool: only the next user tells whether a text appears letter by letter.</summary>
+    public void OnDespawn() => QuickShow();
+
     protected override void FillMesh(UiMesh mesh)
     {
         base.FillMesh(mesh);

@@ -59,6 +59,9 @@ public sealed class MeshTypeWriteEffect : UiComponent, IMeshModifier
         ListPool<UiVertex>.Release(triangles);
     }
 
+    /// <summary>A message of the pool: the next user's text begins like the first.</summary>
+    public void OnDespawn() => InitTweenStringInfo();
+
     protected override void WhenCreated() => m_Text = Object.Get<UiText>();
 
     protected override void EachFrame()

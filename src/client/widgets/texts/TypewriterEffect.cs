@@ -117,6 +117,9 @@ public sealed class TypewriterEffect : Component
 
     [Lua] public void RemoveOnFinishedLuaFuncListener(LuaFunction func) => onFinishedLuaCall.Remove(func);
 
+    /// <summary>A message of the pool: the next user's text is another one.</summary>
+    public void OnDespawn() => mActive = false;
+
     protected override void WhenCreated()
     {
         mLabel = Object.Get<UiText>();
