@@ -184,7 +184,6 @@ public sealed class HomeRoleMoveCtrl : Component
     {
         target = null;
         PauseAnimation(false);
-        foreach (var renderer in renderers) renderer.SetBlock(null);
         Life.Destroy(this);
     }
 }

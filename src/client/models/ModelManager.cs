@@ -23,7 +23,11 @@ public sealed partial class ModelManager
 
     private readonly CommonObjectPool pool = new("model", ReleaseSeconds)
     {
-        OnSpawned = static (_, model) => Place(model, null, Vector3.One),
+        OnSpawned = static (_, model) =>
+        {
+            model.GetOrAddComponent<OwnLook>().Restore();
+            Place(model, null, Vector3.One);
+        },
         OnRefAsset = static key => AssetLoader2.Instance?.AddDepAssetRef(key),
         OnReleaseAsset = static key => AssetLoader2.Instance?.ReleaseDepAssetRef(key),
     };

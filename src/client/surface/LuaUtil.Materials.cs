@@ -10,8 +10,6 @@ public static partial class LuaUtil
 {
     private const int AfterSolids = 3000;
 
-    private static PropertyBlock? mShadowNoPropertyBlock;
-
     /// <summary>Gives a part of the interface a material out of a package, which has the material's name.</summary>
     [Lua]
     public static void SetMaterial(Graphic maskableGraphic, string bundleName)
@@ -39,23 +37,17 @@ public static partial class LuaUtil
     }
 
     [Lua]
-    public static void SetRendererQueue(Renderer renderer, int queue) =>
-        (renderer.Shared ?? throw new ArgumentException(renderer.Name + " has no material")).Queue = queue;
+    public static void SetRendererQueue(Renderer renderer, int queue) => renderer.Queue = queue;
 
     /// <summary>Takes a model's shadow away.</summary>
     [Lua]
     public static void HideModelShadow(EngineObject? model)
     {
         if (ObjectOf(model) is not { } go) return;
-        if (mShadowNoPropertyBlock == null)
-        {
-            mShadowNoPropertyBlock = new PropertyBlock();
-            mShadowNoPropertyBlock.Set(ModelShader.Shadow, Vector4.Zero);
-        }
         foreach (var renderer in go.GetAllDown<Renderer>(inactive: true))
         {
-            renderer.SetBlock(mShadowNoPropertyBlock);
-            foreach (var material in renderer.SharedAll) material.Queue = AfterSolids;
+            renderer.Values.Set(ModelShader.Shadow, Vector4.Zero);
+            renderer.Queue = AfterSolids;
         }
     }
 

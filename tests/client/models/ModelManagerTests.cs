@@ -1,6 +1,7 @@
 using System.Numerics;
 using Client.Tests.res;
 using Engine;
+using Teskor;
 using zub;
 using zub.game.service.ModelRes;
 using zub.util;
@@ -84,12 +85,18 @@ public sealed class ModelManagerTests : IDisposable
         models.LoadEffect(crab.Transform, "H_weapon02", "fx/glow", "glow", null);
         Settle();
         Assert.Equal(3, crab.Transform.ChildCount);
+        LuaUtil.HideModelShadow(crab);
+        GameObjectUtil.ChangeObjSorting(crab, 2001, 1);
+        GameObjectUtil.ChangeObjLayer(crab.Transform, 5);
 
         GameObjectUtil.DisposeGameObject(crab);
         Assert.Same(crab, Load("crab"));
         Assert.Equal("- -", InHands(crab));
         Assert.Equal(2, crab.Transform.ChildCount);
         Assert.Equal(Vector3.Zero, crab.Transform.Position);
+        var drawn = crab.Get<SpriteRenderer>()!;
+        Assert.Equal((3, 0, null, 0), (drawn.SortingOrder, drawn.SortingLayer, drawn.Queue, crab.Transform.Child(0).Object.Layer));
+        Assert.False(drawn.Values.Values.TryGet(Shader.PropertyId("_ProjVec"), out _));
     }
 
     /// <summary>The weapon was meant for whoever had the model before.</summary>
@@ -182,6 +189,7 @@ public sealed class ModelManagerTests : IDisposable
         var arms = new SceneObject("arms", skeleton.Transform);
         foreach (var bone in (string[])["H_weapon01", "H_weapon02"]) _ = new SceneObject(bone, arms.Transform);
         _ = new SceneObject("pifeng", role.Transform);
+        role.Add<SpriteRenderer>().SortingOrder = 3;
         return AssetEntry.Template(role);
     }
 

@@ -47,7 +47,6 @@ public sealed class StageImageTests : IDisposable
 
         Show(image, "role/eel");
         Store.Until(() => image.target?.Name == "eel(Clone)");
-        Assert.Null(Floor(crab));
     }
 
     [Fact]

@@ -68,7 +68,6 @@ public sealed partial class CommonObjectPool : IObjectPool
         obj.SendDown("OnSpawn");
         pooled.GoOut(h);
         idMaps[obj.Id] = id;
-        h?.OnModelSpawn(obj);
         try
         {
             OnSpawned?.Invoke(id, obj);
@@ -77,6 +76,7 @@ public sealed partial class CommonObjectPool : IObjectPool
         {
             LoggerHelper.Except(failure, "on spawn :" + id);
         }
+        h?.OnModelSpawn(obj);
         poolTimes[id] = Clock.Now;
         return obj;
     }

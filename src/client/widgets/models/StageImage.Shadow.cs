@@ -30,10 +30,4 @@ public sealed partial class StageImage
             renderer.Values.Set(wayId, new Vector4(shadowWay, Strength));
         }
     }
-
-    /// <summary>Whoever has the model next stands on another floor.</summary>
-    private static void TakeShadow(SceneObject role)
-    {
-        foreach (var renderer in role.GetAllDown<Renderer>(inactive: true)) renderer.SetBlock(null);
-    }
 }

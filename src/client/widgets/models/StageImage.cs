@@ -152,11 +152,7 @@ public sealed partial class StageImage : FilmedImage
 
     private void ReleaseRole()
     {
-        if (Shown is { } role)
-        {
-            TakeShadow(role.Object);
-            GameObjectUtil.DisposeGameObject(role.Object);
-        }
+        GameObjectUtil.DisposeGameObject(Shown?.Object);
         _target = default;
     }
 
