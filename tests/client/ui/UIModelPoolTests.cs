@@ -25,6 +25,8 @@ public sealed class UIModelPoolTests : IDisposable
         entry.Rect.anchorMin = entry.Rect.anchorMax = Vector2.One;
         entry.Rect.pivot = Vector2.Zero;
         entry.Get<SizeElement>()!.preferredHeight = 3;
+        entry.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(1, 0, 0);
+        entry.Add<CanvasGroup>().Fade(0, 1);
         var notes = entry.Add<Notes>();
         GameObjectUtil.DisposeUIGameObject(entry);
 
@@ -32,6 +34,7 @@ public sealed class UIModelPoolTests : IDisposable
         Assert.Same(entry, Load());
         Assert.Equal((new Vector2(300, 80), new Vector2(0.5f), new Vector2(0.5f), new Vector2(0.5f), 90f),
             (entry.Rect.sizeDelta, entry.Rect.anchorMin, entry.Rect.anchorMax, entry.Rect.pivot, entry.Get<SizeElement>()!.preferredHeight));
+        Assert.Equal((Quaternion.Identity, 1), (entry.Transform.LocalRotation, entry.Get<CanvasGroup>()!.Alpha));
     }
 
     [Fact]
