@@ -45,6 +45,8 @@ internal static class GameEnd
         TimeScale.Reset,
         static () => CameraManager.Instance.ForgetCovers(),
         static () => InputComponent.Instance.Clear(),
+        static () => UGUIUtil.EnableEventSystem(true),
+        static () => PanelMotion.CanTween = true,
         PreFightManager.Forget,
         SLGMapData.Forget,
         IKSettings.Forget,

@@ -70,10 +70,11 @@ public sealed class RestartTests
     }
 
     [Fact]
-    public void A_restart_begins_at_the_usual_speed_also_while_the_window_is_minimised()
+    public void A_restart_begins_at_the_usual_speed_and_hears_the_player_also_while_the_window_is_minimised()
     {
         using var game = new StartedGame();
         Clock.Scale = 0;
+        UGUIUtil.EnableEventSystem(false);
         Runner.Minimise(true);
         game.Restart(static () =>
         {
@@ -83,6 +84,7 @@ public sealed class RestartTests
             Runner.Minimise(false);
         });
         Assert.Equal((1f, false), (Clock.Scale, ProjectRoot.GamePause));
+        Assert.NotNull(EventSystem.Current);
     }
 
     [Fact]
