@@ -3,6 +3,12 @@ namespace Engine;
 /// <summary>Switching trees on and off. First all flags change, then the components hear of it, parents first.</summary>
 public sealed partial class SceneObject
 {
+    /// <summary>What wakes may wake other things, such as copies that it makes; so many inside each other at most.</summary>
+    private const int DeepestWaking = 100;
+
+    private static int waking;
+    private static bool wakesWithoutEnd;
+
     public bool ActiveSelf { get; private set; } = true;
 
     public bool ActiveInTree { get; private set; } = true;
@@ -51,8 +57,18 @@ public sealed partial class SceneObject
 
     private static void Awaken(List<Component> tree, bool raise)
     {
-        foreach (var component in tree) component.Create(raise);
-        foreach (var component in tree) component.FollowActivity();
+        if (++waking > DeepestWaking) wakesWithoutEnd = true;
+        try
+        {
+            // All fail on the way back to the first one, or each would begin anew.
+            if (wakesWithoutEnd && tree.Count > 0) throw new InvalidOperationException($"{tree[0].Name} is copied or switched on without end, by what happens when it is.");
+            foreach (var component in tree) component.Create(raise);
+            foreach (var component in tree) component.FollowActivity();
+        }
+        finally
+        {
+            if (--waking == 0) wakesWithoutEnd = false;
+        }
     }
 
     private static void Awaken(Component component, bool raise)

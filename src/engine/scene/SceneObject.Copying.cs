@@ -3,12 +3,6 @@ namespace Engine;
 /// <summary>Copies of whole trees, by their components' stored fields.</summary>
 public sealed partial class SceneObject
 {
-    /// <summary>So many copies begin inside each other at most: a component may copy something as soon as it is created.</summary>
-    private const int DeepestCopy = 50;
-
-    private static int copying;
-    private static bool copiesWithoutEnd;
-
     /// <summary>The whole tree is built before the first of its components hears of it.</summary>
     /// <param name="keepWorld">Whether the copy lies where the original does, and not where it lies in its parent.</param>
     public SceneObject Copy(Transform? parent = null, bool keepWorld = false)
@@ -30,11 +24,8 @@ public sealed partial class SceneObject
         copy.FollowSuspension();
         parent?.Object.TellChildrenChanged();
         var tree = ListPool<Component>.Take();
-        if (++copying > DeepestCopy) copiesWithoutEnd = true;
         try
         {
-            // All fail on the way back to the first one, or each would begin anew.
-            if (copiesWithoutEnd) throw new InvalidOperationException($"{Name} is copied without end: each copy makes another one.");
             copy.Collect(tree);
             Awaken(tree, raise: true);
         }
@@ -45,7 +36,6 @@ public sealed partial class SceneObject
         }
         finally
         {
-            if (--copying == 0) copiesWithoutEnd = false;
             ListPool<Component>.Return(tree);
         }
         return copy;
