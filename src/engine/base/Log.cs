@@ -19,7 +19,12 @@ public static class Log
 
     public static void Error(string s) => Write(s, LogKind.Error);
 
-    public static void Exception(Exception e) => Write(e.GetType().Name + ": " + e.Message, LogKind.Exception, e.ToString());
+    public static void Exception(Exception e)
+    {
+        var text = e.GetType().Name + ": " + e.Message;
+        var news = MainThread.IsCurrent ? LastingErrors.News(text) : text;
+        if (news != null) Write(news, LogKind.Exception, e.ToString());
+    }
 
     private static void Write(string text, LogKind kind, string? stack = null)
     {

@@ -30,4 +30,23 @@ public sealed class LogTests : EngineTest
         Log.OnAny -= HearAll;
         Log.OnMain -= HearMain;
     }
+
+    [Fact]
+    public void An_error_of_each_frame_does_not_fill_the_disk()
+    {
+        var count = 0;
+        void Hear(string text, string stack, LogKind kind) => count++;
+        Log.OnAny += Hear;
+        for (var i = 0; i < 1000; i++)
+        {
+            Runner.Tick();
+            Log.Exception(new FormatException("in each frame"));
+        }
+        Assert.InRange(count, 1, 200);
+
+        Runner.Ticks(2);
+        Log.Exception(new FormatException("in each frame"));
+        Log.OnAny -= Hear;
+        Assert.InRange(count, 2, 201);
+    }
 }
