@@ -51,6 +51,16 @@ public sealed class ParticleTests : PackageFixture
         Assert.All(once.Zip(Places()), pair => Assert.True(Vector3.Distance(pair.First, pair.Second) < 0.001f));
     }
 
+    [Theory]
+    [InlineData(1e9f)]
+    [InlineData(float.PositiveInfinity)]
+    public void A_rate_without_sense_fills_it_at_once(float rate)
+    {
+        system.Rate = rate;
+        system.Advance(0.1f);
+        Assert.Equal(system.MaxParticles, system.Living.Length);
+    }
+
     [Fact]
     public void Who_moves_it_by_hand_moves_it_alone()
     {

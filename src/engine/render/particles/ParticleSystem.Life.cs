@@ -71,10 +71,12 @@ public sealed partial class ParticleSystem
             foreach (var burst in Bursts)
             {
                 if (burst.Time < from || burst.Time >= until) continue;
-                for (var i = 0; i < burst.Count; i++) Bear(time - burst.Time, step);
+                for (var i = 0; i < Math.Min(burst.Count, MaxParticles); i++) Bear(time - burst.Time, step);
             }
-            var due = unborn + Rate * (until - from);
-            for (var i = 1; i <= due; i++) Bear(time - from - (i - unborn) / Rate, step);
+            var due = unborn + MathF.Min(Rate * (until - from), int.MaxValue);
+            // Of more than have room, the youngest are left.
+            var born = (long)due;
+            for (var i = Math.Max(1, born - MaxParticles + 1); i <= born; i++) Bear(time - from - (i - unborn) / Rate, step);
             unborn = due - MathF.Floor(due);
             if (!Loops || time < round) return;
             (from, time) = (0, time - round);
