@@ -8,6 +8,7 @@ internal static class DelayedCalls
 
     public static void Add(Component? owner, Action action, float seconds, float every, bool realTime)
     {
+        ArgumentNullException.ThrowIfNull(action);
         if (owner != null) owner.PendingCount++;
         waiting.Add(new DelayedCall(owner, action, every, realTime) { DueAt = Clock.Exact(realTime) + seconds });
     }

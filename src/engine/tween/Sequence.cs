@@ -6,6 +6,9 @@ namespace Engine;
 /// </summary>
 public sealed class Sequence : Tween
 {
+    /// <summary>What its own calls may add to it at one moment.</summary>
+    private const int MostAdditions = 10_000;
+
     /// <summary>By their time; of equal ones the earlier added first.</summary>
     private readonly List<SequencePart> parts = [];
 
@@ -117,8 +120,10 @@ public sealed class Sequence : Tween
 
     private void MoveForward(double to)
     {
+        var most = parts.Count + MostAdditions;
         for (var i = 0; i < parts.Count && !IsOver; i++)
         {
+            if (parts.Count > most) throw new InvalidOperationException("A sequence's calls add calls to it without end, and no time passes between them.");
             var part = parts[i];
             if (part.Start > to) break;
             if (!part.Tween.IsBehind) part.Tween.MoveTo(to >= part.End ? part.Tween.Length : to - part.Start);

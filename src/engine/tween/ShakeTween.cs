@@ -8,7 +8,9 @@ namespace Engine;
 /// <param name="randomness">Degrees by which a swing may leave the line of the one before.</param>
 internal sealed class ShakeTween(Func<Vector3> get, Action<Vector3> set, float seconds, Vector3 strength, int vibrato, float randomness) : ShareTween(seconds)
 {
-    private readonly Vector3[] swings = new Vector3[Math.Max((int)(vibrato * seconds), 2) + 1];
+    private const int MostSwings = 1_000_000;
+
+    private readonly Vector3[] swings = new Vector3[Math.Clamp((int)(vibrato * seconds), 2, MostSwings) + 1];
 
     private Vector3 rest;
 

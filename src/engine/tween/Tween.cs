@@ -93,6 +93,11 @@ public abstract class Tween
     /// <summary>The tween ends when this object does.</summary>
     public Tween Target(EngineObject t)
     {
+        if (t == null)
+        {
+            Kill();
+            throw new ArgumentNullException(nameof(t));
+        }
         target = t;
         return this;
     }

@@ -35,4 +35,26 @@ public sealed class ExposedTests : LuaFixture
         State.DoString("Engine.Life.DestroyNow(Engine.SceneObject.Find('parent'))");
         Assert.Null(SceneObject.Find("parent"));
     }
+
+    /// <summary>It fails in a later frame, where nobody knows the script any more.</summary>
+    [Theory]
+    [InlineData("Engine.TransformTweens.LocalMove(nil, Vector3.New(1, 2, 3), 1)", "'LocalMove' (Transform expected, got nil)")]
+    [InlineData("Engine.GraphicTweens.Fade(gone, 0, 1)", "'Fade' (Graphic expected, got destroyed Image)")]
+    [InlineData("lamp.Transform:Later(nil, 1)", "'Later' (function expected, got nil)")]
+    public void What_an_operation_needs_later_is_asked_for_at_once(string call, string refusal)
+    {
+        var lamp = new SceneObject("lamp", rect: true);
+        State.Set("lamp", lamp);
+        State.Set("gone", lamp.Add<Image>());
+        Life.DestroyNow(lamp.Get<Image>());
+        Assert.Contains(refusal, Assert.Throws<LuaError>(() => State.DoString(call)).Message);
+    }
+
+    [Fact]
+    public void A_sequence_whose_call_adds_itself_again_does_not_keep_the_game_waiting()
+    {
+        State.DoString("local row = Engine.Sequence.New()  function again() row:Call(again) end  again()");
+        Runner.Ticks(3);
+        Assert.Equal(0, Tweens.Count);
+    }
 }
