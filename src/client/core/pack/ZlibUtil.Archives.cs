@@ -18,13 +18,13 @@ public sealed partial class ZlibUtil
     /// done; any error gives false. Both paths must be such as scripts reach.
     /// </summary>
     [Lua]
-    public static Task<bool> Unpack(string zipPath, string outPath, Action<float> progressCallBack, bool keepPath)
+    public static Task<bool> Unpack(string zipPath, string outPath, Action<float>? progressCallBack, bool keepPath)
     {
         try
         {
             var archive = ScriptFiles.Reach(zipPath);
             if (File.Exists(archive)) UnpackEntries(archive, ScriptFiles.Reach(outPath, writes: true), progressCallBack, keepPath);
-            progressCallBack(1);
+            progressCallBack?.Invoke(1);
             return Task.FromResult(true);
         }
         catch (Exception failure)
@@ -36,7 +36,7 @@ public sealed partial class ZlibUtil
 
     /// <summary>The same beside the game. The progress is told on the main thread, at most once for each part of it.</summary>
     [Lua]
-    public static Task<bool> UnpackAsync(string zipPath, string outPath, Action<float> progressCallBack, bool keepPath)
+    public static Task<bool> UnpackAsync(string zipPath, string outPath, Action<float>? progressCallBack, bool keepPath)
     {
         var told = -1;
         return Task.Run(() => Unpack(zipPath, outPath, Tell, keepPath));
@@ -46,11 +46,11 @@ public sealed partial class ZlibUtil
             var part = (int)(progress * ProgressParts);
             if (part == told && progress < 1) return;
             told = part;
-            MainThread.Post(() => progressCallBack(progress));
+            MainThread.Post(() => progressCallBack?.Invoke(progress));
         }
     }
 
-    private static void UnpackEntries(string zipPath, string outPath, Action<float> progressCallBack, bool keepPath)
+    private static void UnpackEntries(string zipPath, string outPath, Action<float>? progressCallBack, bool keepPath)
     {
         using var file = File.OpenRead(zipPath);
         using var archive = new ZipArchive(file, ZipArchiveMode.Read);
@@ -67,7 +67,7 @@ public sealed partial class ZlibUtil
                 unpacked += read;
                 if (unpacked > LargestArchive) throw new InvalidDataException("The archive unpacks to more than the game can hold.");
                 copy.Write(chunk, 0, read);
-                progressCallBack((float)unpacked / file.Length);
+                progressCallBack?.Invoke((float)unpacked / file.Length);
             }
         }
     }

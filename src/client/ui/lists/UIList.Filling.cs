@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Teskor;
+using uiext;
 using zub.game.evt;
 using zub.util;
 
@@ -100,8 +101,9 @@ public sealed partial class UIList
 
     private void FillAll(int len, bool isNamed)
     {
+        len = VirtualLayoutGroup.Checked(len);
         LuaManager.Instance?.removeObjPool(ret);
-        ret = new LuaBehaviour?[Math.Max(len, 0)];
+        ret = new LuaBehaviour?[len];
         for (var i = 0; i < len; i++)
         {
             var item = i < trans!.ChildCount ? trans.Child(i).Object : CreateItem(i);

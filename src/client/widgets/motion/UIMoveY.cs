@@ -8,6 +8,7 @@ namespace zub.ui.ext;
 public sealed class UIMoveY : UiComponent
 {
     private const float KeySeconds = 0.1f;
+    private const int MostKeys = 10_000;
 
     /// <summary>At rest; from the anchors, which follow the window.</summary>
     private Vector2 tarPos;
@@ -57,7 +58,7 @@ public sealed class UIMoveY : UiComponent
 
     private void SetUp()
     {
-        animationCurve = animationCurve is { Count: > 0 } given ? given : HalfWave(Math.Max(Length, 1));
+        animationCurve = animationCurve is { Count: > 0 } given ? given : HalfWave(Math.Clamp(Length, 1, MostKeys));
         Length = animationCurve.Count;
         time = 0;
     }
