@@ -67,11 +67,15 @@ public abstract partial class Component
         {
             WhenCreated();
         }
-        catch (Exception failure) when (!raise)
+        catch (Exception failure) when (!raise || failure is NullReferenceException)
         {
-            Log.Exception(failure);
+            if (raise) throw Explained(failure);
+            LogFailure(failure);
         }
     }
+
+    /// <summary>Logs an error of one of its callbacks.</summary>
+    internal void LogFailure(Exception failure) => Log.Exception(Explained(failure));
 
     /// <summary>Switches on or off as its own flag and its object's activity ask for.</summary>
     internal void FollowActivity()
@@ -122,8 +126,17 @@ public abstract partial class Component
         }
         catch (Exception failure)
         {
-            Log.Exception(failure);
+            LogFailure(failure);
         }
+    }
+
+    /// <summary>A bare null reference says nothing to authors of templates: mostly their object has not all that a component needs.</summary>
+    private Exception Explained(Exception failure)
+    {
+        if (failure is not NullReferenceException) return failure;
+        var path = "";
+        for (var at = Transform; at != null; at = at.Parent) path = "/" + at.Object.Name + path;
+        return new InvalidOperationException($"{GetType().Name} misses something at {path}: another component, a part or a reference", failure);
     }
 
     private void SwitchOn()
@@ -137,7 +150,7 @@ public abstract partial class Component
         }
         catch (Exception failure)
         {
-            Log.Exception(failure);
+            LogFailure(failure);
         }
     }
 
@@ -158,7 +171,7 @@ public abstract partial class Component
         }
         catch (Exception failure)
         {
-            Log.Exception(failure);
+            LogFailure(failure);
         }
         Routines.EndAll(this, ended);
     }

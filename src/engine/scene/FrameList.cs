@@ -38,7 +38,7 @@ internal sealed class FrameList(bool untilStarted = false)
             }
             catch (Exception failure)
             {
-                Log.Exception(failure);
+                entry.Component.LogFailure(failure);
             }
         }
         entries.RemoveRange(kept, count - kept);

@@ -142,6 +142,16 @@ public sealed class LifeCycleTests : EngineTest
         Assert.Equal(["Exception InvalidOperationException: broken"], Complaints);
     }
 
+    /// <summary>Authors of templates know their objects, and not the program's lines.</summary>
+    [Fact]
+    public void Who_misses_something_tells_where()
+    {
+        Nest("a", "b");
+        Probe.On("bF", probe => probe.Object.Get<Camera>()!.Depth = 1);
+        Tick();
+        Assert.StartsWith("Exception InvalidOperationException: Probe misses something at /a/b:", Assert.Single(Complaints));
+    }
+
     [Fact]
     public void An_error_in_the_creation_reaches_the_caller_and_leaves_nothing()
     {
