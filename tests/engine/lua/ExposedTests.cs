@@ -41,6 +41,8 @@ public sealed class ExposedTests : LuaFixture
     [InlineData("Engine.TransformTweens.LocalMove(nil, Vector3.New(1, 2, 3), 1)", "'LocalMove' (Transform expected, got nil)")]
     [InlineData("Engine.GraphicTweens.Fade(gone, 0, 1)", "'Fade' (Graphic expected, got destroyed Image)")]
     [InlineData("lamp.Transform:Later(nil, 1)", "'Later' (function expected, got nil)")]
+    [InlineData("Engine.MotionStep.New().Move = nil", "'Move' (MoveChannel expected, got nil)")]
+    [InlineData("Engine.MotionStep.New().Move.Curve = nil", "'Curve' (Curve expected, got nil)")]
     public void What_an_operation_needs_later_is_asked_for_at_once(string call, string refusal)
     {
         var lamp = new SceneObject("lamp", rect: true);

@@ -48,7 +48,7 @@ internal sealed class Operation
         new(field.Name, field.IsStatic ? null : field.DeclaringType, field.FieldType, [], (target, _) => Expression.Field(target, field));
 
     public static Operation Writing(FieldInfo field) =>
-        new(field.Name, field.IsStatic ? null : field.DeclaringType, typeof(void), [new OperationArgument(field.FieldType)], (target, values) => Expression.Assign(Expression.Field(target, field), values[0]));
+        new(field.Name, field.IsStatic ? null : field.DeclaringType, typeof(void), [new OperationArgument(field)], (target, values) => Expression.Assign(Expression.Field(target, field), values[0]));
 
     private static Operation Of(MethodInfo method)
     {

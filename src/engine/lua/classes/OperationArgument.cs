@@ -7,9 +7,11 @@ namespace Engine;
 internal sealed class OperationArgument
 {
     private readonly ParameterInfo? declaration;
+    private readonly FieldInfo? kept;
     private readonly object? fallback;
 
-    public OperationArgument(Type type) => Type = type;
+    /// <summary>What is written to a field.</summary>
+    public OperationArgument(FieldInfo field) => (kept, Type) = (field, field.FieldType);
 
     public OperationArgument(ParameterInfo parameter)
     {
@@ -36,11 +38,20 @@ internal sealed class OperationArgument
     {
         get
         {
-            if (declaration == null) return false;
-            var declared = new NullabilityInfoContext().Create(declaration);
+            var context = new NullabilityInfoContext();
+            var declared = kept != null ? context.Create(kept) : context.Create(declaration!);
             return (TakesRest ? declared.ElementType! : declared).WriteState == NullabilityState.NotNull;
         }
     }
+
+    /// <summary>
+    /// Whether nil is refused at once: a field or property would keep it, and fail when nobody knows who wrote it. Texts do
+    /// without.
+    /// </summary>
+    private bool RefusesNil => (kept != null || IsProperty) && !Type.IsValueType && Type != typeof(string) && IsNeeded;
+
+    /// <summary>Whether it is what a property is set to.</summary>
+    private bool IsProperty => declaration?.Member is MethodInfo { IsSpecialName: true } setter && setter.Name.StartsWith("set_") && setter.GetParameters().Length == 1;
 
     /// <summary>Takes all further arguments as an array.</summary>
     public bool TakesRest { get; }
@@ -61,8 +72,9 @@ internal sealed class OperationArgument
     {
         if (TakesRest) return Expression.Call(typeof(OperationArgument), nameof(Rest), [Type.GetElementType()!], state, count, Expression.Constant(at));
 
-        var read = Expression.Call(ValueOf(Type), nameof(LuaValue<>.Read), null, state, Expression.Constant(at));
+        Expression read = Expression.Call(ValueOf(Type), nameof(LuaValue<>.Read), null, state, Expression.Constant(at));
         if (declaration?.GetCustomAttribute<GameFileAttribute>() is { } file) read = Expression.Call(typeof(ScriptFiles), nameof(ScriptFiles.Reach), null, read, Expression.Constant(file.Writes));
+        if (RefusesNil) return Expression.Coalesce(read, Expression.Throw(Expression.New(typeof(ArgumentNullException)), Type));
         if (!IsOptional) return read;
         Expression missing = fallback == null ? Expression.Default(Type) : Expression.Convert(Expression.Constant(fallback), Type);
         return Expression.Condition(Expression.GreaterThanOrEqual(count, Expression.Constant(at)), read, missing);
