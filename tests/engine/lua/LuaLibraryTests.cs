@@ -77,6 +77,8 @@ public sealed class LuaLibraryTests : LuaFixture
         { "local p local function f(text) return lpeg.match(p, text) end p = lpeg.P 'a' / f p:match 'a'", "stack overflow" },
         { "local function f() return (('x'):gsub('x', coroutine.wrap(f))) end f()", "stack overflow" },
         { "local p = lpeg.P {lpeg.Cs('(' * lpeg.V(1) ^ -1 * ')')} lpeg.setmaxstack(1e7) p:match(('('):rep(1e6))", "backtrack stack overflow" },
+        { "return lpeg.Ct(2 ^ 31)", "too many characters" },
+        { "return lpeg.P 'a' * 2 ^ 31", "too many characters" },
         { "cjson.decode_max_depth(2 ^ 30) cjson.decode(('['):rep(1e6))", "too many nested" },
         { "cjson.encode_max_depth(2 ^ 30) local t = {} t[1] = t cjson.encode(t)", "stack overflow" },
         { "cjson.encode_sparse_array(true) cjson.encode {[2 ^ 31 - 1] = 1}", "too long" },

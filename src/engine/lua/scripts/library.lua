@@ -75,6 +75,24 @@ if modules.lpeg then
     debug.getmetatable(lpeg.P(1)).__metatable = "lpeg"
     lpeg.match = watched(lpeg.match)
     function lpeg.setmaxstack(depth) return setDepth(min(depth, deepest)) end
+
+    -- A number stands for so many characters. The module does not watch whether it can count them.
+    local longest = 1000000
+    local function countable(make)
+        local function check(count)
+            if type(count) == "number" and not (count > -longest and count < longest) then error("too many characters for a pattern", 3) end
+        end
+        return function(one, other, ...)
+            check(one)
+            check(other)
+            return make(one, other, ...)
+        end
+    end
+
+    for name in ("P C Cf Cg Cmt Cs Ct B"):gmatch("%a+") do lpeg[name] = countable(lpeg[name]) end
+    local operators = debug.getmetatable(lpeg.P(1))
+    for name in ("__mul __add __sub __pow __div"):gmatch("%S+") do operators[name] = countable(operators[name]) end
+    lpeg.ptree, lpeg.pcode = nil, nil
 end
 
 -- The module ends the program when a text outgrows what it can count.
