@@ -13,6 +13,9 @@ public static partial class LuaUtil
     [GeneratedRegex(@"(\ud83c[\udf00-\udfff])|(\ud83d[\udc00-\ude4f\ude80-\udeff])|[\u2600-\u2B55]")]
     private static partial Regex EmojiPattern { get; }
 
+    /// <summary>Some patterns take for ever with some names.</summary>
+    private static TimeSpan LongestMatch => TimeSpan.FromSeconds(1);
+
     /// <summary>Whether all characters stand for numbers, in any script.</summary>
     [Lua] public static bool IsNumeric(string? str) => !string.IsNullOrEmpty(str) && str.All(char.IsNumber);
 
@@ -21,7 +24,7 @@ public static partial class LuaUtil
 
     /// <summary>Whether a name is allowed, by the usual pattern or another one.</summary>
     [Lua]
-    public static bool MatchNameStr(string s, string? pattern) => string.IsNullOrEmpty(pattern) ? NamePattern.IsMatch(s) : Regex.IsMatch(s, pattern);
+    public static bool MatchNameStr(string s, string? pattern) => string.IsNullOrEmpty(pattern) ? NamePattern.IsMatch(s) : Regex.IsMatch(s, pattern, RegexOptions.None, LongestMatch);
 
     /// <summary>Lets no line break at a space.</summary>
     [Lua] public static string NoBreakSpace(string str) => str.Replace(' ', '\u00A0');

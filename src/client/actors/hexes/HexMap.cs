@@ -12,6 +12,7 @@ namespace zub.ui.view;
 public sealed class HexMap : Component
 {
     private const int BlockSize = 8;
+    private const int MostCells = 4_000_000;
 
     /// <summary>Cells below this level are open.</summary>
     private const int Land = 1;
@@ -65,6 +66,7 @@ public sealed class HexMap : Component
 
     protected override void WhenCreated()
     {
+        if ((long)Width * Height > MostCells) throw new InvalidOperationException($"a map of {Width} by {Height} cells is too large");
         var data = SLGMapData.Instance;
         data.Init(Number, Width, Height);
         data.matMask?.Set("_Color", FogColor);
