@@ -124,18 +124,19 @@ public sealed class ListenerTests : IDisposable
 
     /// <summary>As the entry of a list that players know by heart.</summary>
     [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    [InlineData(4)]
-    public void What_is_pressed_returns_to_the_size_that_it_was_given_last(int kind)
+    [InlineData(0, 3)]
+    [InlineData(0, 30)]
+    [InlineData(1, 3)]
+    [InlineData(2, 3)]
+    [InlineData(3, 3)]
+    [InlineData(4, 3)]
+    public void What_is_pressed_returns_to_the_size_that_it_was_given_last(int kind, int framesHeld)
     {
         var part = Panel.PutImage(canvas, null, 100, 100, 200, 100).Object;
         if (kind == 0)
         {
             var button = part.Add<ClickListener>();
-            (button.selftrans, button.noclickfffect, button.size, button.scales) = (part.Transform, true, 0.85f, Vector3.One);
+            (button.selftrans, button.noclickfffect, button.size, button.scales) = (part.Transform, true, 0.85f, new Vector3(0.2f));
         }
         else if (kind == 1)
         {
@@ -158,7 +159,7 @@ public sealed class ListenerTests : IDisposable
         part.Transform.Scale(Vector3.One, 0.4f).RealTime();
         Runner.Ticks(6);
         Touch(0, 130, 120);
-        Runner.Ticks(3);
+        Runner.Ticks(framesHeld);
         Touch(1, 130, 120);
         Runner.Ticks(60);
         Assert.Equal(1, part.Transform.LocalScale.X, 0.01f);

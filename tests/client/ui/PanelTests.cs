@@ -95,6 +95,24 @@ public sealed class PanelTests : ScriptSurface
         Assert.Equal("Awake 1, OnEnable 0, Start 0, 3 nil true true, lamp 5 true", Log);
     }
 
+    /// <summary>As the entries of a list do that is filled anew.</summary>
+    [Theory]
+    [InlineData("AddSelfClick")]
+    [InlineData("AddClick2")]
+    public void A_button_whose_click_binds_it_again_keeps_its_size_however_fast_it_is_pressed(string call)
+    {
+        var template = Template("panel");
+        Part("buy", template).Add<Image>();
+        var buy = Bound(template).Transform.Find("buy")!.Object;
+        buy.Add<UIClickInfo>().no_off = true;
+        State.Set("buy", buy);
+        State.DoString($"function bind() Shop.lb:{call}(buy, bind, nil) end  bind()");
+        for (var i = 0; i < 4; i++) Frames.Click(buy);
+        buy.SetActive(false);
+        buy.SetActive(true);
+        Assert.Equal(1, buy.Transform.LocalScale.X, 0.01f);
+    }
+
     [Fact]
     public void A_click_without_its_part_or_its_function_is_named_in_the_log()
     {

@@ -25,8 +25,7 @@ public sealed partial class LuaBehaviour
     [Lua]
     public void AddSelfClick(SceneObject? go, LuaFunction luafunc, LuaTable? self, params object?[]? param)
     {
-        if (!IsThere(go, luafunc)) return;
-        ReplaceButton(go, luafunc, self, param).scales = go.Transform.LocalScale;
+        if (IsThere(go, luafunc)) ReplaceButton(go, luafunc, self, param);
     }
 
     /// <summary>A click beside that of a button; it shrinks only where the object asks for it.</summary>
@@ -37,7 +36,6 @@ public sealed partial class LuaBehaviour
         var listener = Listen(go, luafunc, null, param);
         listener.noclickfffect = go.Get<UIClickInfo>()?.no_off ?? false;
         listener.size = PressedSize;
-        listener.scales = go.Transform.LocalScale;
     }
 
     /// <summary>Takes all clicks away that were given through this component.</summary>
@@ -91,18 +89,14 @@ public sealed partial class LuaBehaviour
 
     private ClickListener Listen(SceneObject go, LuaFunction function, LuaTable? receiver, object?[]? param)
     {
-        var listener = go.Get<ClickListener>();
-        if (listener == null)
-        {
-            listener = go.Add<ClickListener>();
-            listener.scales = go.Transform.LocalScale;
-        }
+        var listener = go.GetOrAddComponent<ClickListener>();
         var info = go.Get<UIClickInfo>();
         listener.Enabled = true;
         listener.onclick = function;
         listener.self = receiver;
         listener.param = param;
         listener.selftrans = go.Transform;
+        listener.TakeSize();
         listener.noclickfffect = info?.no_off ?? param?.Contains(WithoutEffect) != true;
         listener.size = info?.ratio > 0 ? info.ratio : PressedSize;
         clicks.Add(listener);

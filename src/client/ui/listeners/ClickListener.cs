@@ -23,6 +23,9 @@ public sealed class ClickListener : Component, IPointerDown, IPointerUp, IPointe
     private bool isReturning;
     private bool _isDown;
 
+    /// <summary>Whether it was still growing in when it was pressed; it knows its size at rest later.</summary>
+    private bool isGrowing;
+
     /// <summary>Native code hears the click before the scripts.</summary>
     [Lua] public Action<SceneObject, PointerEvent>? onClick { get; set; }
 
@@ -58,17 +61,16 @@ public sealed class ClickListener : Component, IPointerDown, IPointerUp, IPointe
     /// <summary>Whether the player's guide waits for this click.</summary>
     [Lua] public bool IsGuideBtn { get; set; }
 
-    /// <summary>What still grows in knows its size at rest later.</summary>
-    private bool HasEffect => selftrans.Alive() && noclickfffect && (isReturning || !Tweens.IsOnItsWay(selftrans));
+    private bool HasEffect => selftrans.Alive() && noclickfffect && !isGrowing;
 
     [Lua]
     public void OnPointerDown(PointerEvent e)
     {
+        isGrowing = !isReturning && selftrans.Alive() && Tweens.IsOnItsWay(selftrans);
         if (HasEffect && Name is not ("jaxo_heidi" or "jaxo_nil"))
         {
             _isDown = true;
-            // A press during the return starts from the size that it returns to.
-            if (!isReturning) scales = selftrans!.LocalScale;
+            TakeSize();
             isReturning = true;
             _curTween?.Kill();
             _curTween = selftrans!.Scale(scales * size, ScaleSeconds).RealTime();
@@ -98,6 +100,12 @@ public sealed class ClickListener : Component, IPointerDown, IPointerUp, IPointe
     public void OnPointerExit(PointerEvent e)
     {
         if (_isDown) Return();
+    }
+
+    /// <summary>Takes the present size as that at rest, unless it comes from a press that is not over yet.</summary>
+    internal void TakeSize()
+    {
+        if (!isReturning && selftrans.Alive()) scales = selftrans.LocalScale;
     }
 
     /// <summary>Calls the scripts as a click does.</summary>
