@@ -161,6 +161,20 @@ public sealed class StubTests : IDisposable
         Assert.Equal(1200, row.Object.Rect!.Rect.Width);
     }
 
+    /// <summary>The first one is still on its way then.</summary>
+    [Fact]
+    public void A_place_that_is_to_show_another_part_shows_that_one()
+    {
+        var stub = new SceneObject("stub", canvas, rect: true).Add<PrefabStubAsync>();
+        stub.prefab = "parts/badge";
+        stub.Load();
+        stub.Clear();
+        stub.prefab = "parts/banner";
+        stub.Load();
+        Store.Until(() => stub.Transform.ChildCount > 0);
+        Assert.Equal("banner(Clone)", stub.Transform.Child(0).Name);
+    }
+
     /// <summary>All of them wait for one template.</summary>
     [Fact]
     public void A_part_whose_script_fails_does_not_keep_the_others_from_coming()

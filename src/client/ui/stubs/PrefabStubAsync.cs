@@ -14,7 +14,9 @@ public sealed class PrefabStubAsync : UiComponent
 {
     private LuaBehaviour? mChildLb;
     private SceneObject? mChildGo;
-    private bool mIsLoading;
+
+    /// <summary>The load that is on its way. One that was given up before brings nothing.</summary>
+    private object? loading;
 
     /// <summary>Path of the template; only its last part counts.</summary>
     [Lua, Stored] public string prefab { get; set; } = "";
@@ -33,15 +35,22 @@ public sealed class PrefabStubAsync : UiComponent
             Wake(mChildGo);
             return;
         }
-        if (mIsLoading) return;
+        if (loading != null) return;
         var (package, model) = StubTemplates.Find(prefab);
         if (package.Length == 0)
         {
             Fail();
             return;
         }
-        mIsLoading = true;
-        UIModelPool.GetInst().LoadUIAsync(package, model, Place, false, null, true, Fail);
+        var own = loading = new object();
+        UIModelPool.GetInst().LoadUIAsync(package, model, placed =>
+        {
+            if (loading == own) Place(placed);
+            else GameObjectUtil.DisposeGameObject(placed);
+        }, false, null, true, () =>
+        {
+            if (loading == own) Fail();
+        });
     }
 
     /// <summary>Gives the placed object back, or the one that is on its way as soon as it comes.</summary>
@@ -50,7 +59,7 @@ public sealed class PrefabStubAsync : UiComponent
     {
         if (mChildLb.Alive()) mChildLb.Inited = false;
         GameObjectUtil.DisposeGameObject(mChildGo);
-        (mChildLb, mChildGo, mIsLoading) = (null, null, false);
+        (mChildLb, mChildGo, loading) = (null, null, null);
     }
 
     /// <summary>Its own size comes with the panel around it, and with the layout.</summary>
@@ -65,18 +74,13 @@ public sealed class PrefabStubAsync : UiComponent
     /// <summary>The scripts may ask again.</summary>
     private void Fail()
     {
-        mIsLoading = false;
+        loading = null;
         LoggerHelper.Error("failed to load prefab:" + prefab, true);
     }
 
     private void Place(SceneObject placed)
     {
-        if (!mIsLoading)
-        {
-            GameObjectUtil.DisposeGameObject(placed);
-            return;
-        }
-        mChildGo = placed;
+        (mChildGo, loading) = (placed, null);
         placed.Transform.SetParent(Transform, keepWorld: false);
         GameObjectUtil.ChangeObjLayer(placed.Transform, Object.Layer);
         UICanvasLayerAddition.OrderInside(placed, Object);
@@ -84,7 +88,6 @@ public sealed class PrefabStubAsync : UiComponent
         Fit();
         Wake(placed);
         Messenger.Tell(UIEventType.UI_ASYNC_LOAD_SUCCESS, Name);
-        mIsLoading = false;
     }
 
     private void Fit()
