@@ -258,16 +258,19 @@ public sealed class UIListTests : IDisposable
         Assert.Equal(1, group.Alpha);
     }
 
-    [Fact]
-    public void A_list_filled_and_sent_to_its_end_by_one_script_is_there()
+    [Theory]
+    [InlineData("CenterOnItem(29, 0)")]
+    [InlineData("CenterOnLast(0)")]
+    [InlineData("GoToBottom()")]
+    public void A_list_filled_and_sent_to_its_end_by_one_script_is_there(string call)
     {
         var later = KeeperList.Put(Scroll.Transform.Parent!, 30, 110, 690, 1190);
         later.isDelay = false;
         Runner.Ticks(2);
         scripts.Set("later", later);
-        scripts.DoString("later:UpdateItems(30)  later:CenterOnItem(29, 0)");
-        Runner.Ticks(3);
-        Assert.InRange(later.Object.GetUp<ScrollRectEx>()!.verticalNormalizedPosition, 0, 0.05f);
+        scripts.DoString("later:UpdateItems(30)  later:" + call);
+        Runner.Ticks(30);
+        Assert.Equal(0, later.Object.GetUp<ScrollRectEx>()!.verticalNormalizedPosition, 0.05f);
     }
 
     [Fact]

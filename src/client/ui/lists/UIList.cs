@@ -70,12 +70,16 @@ public sealed partial class UIList : UiComponent
             return;
         }
         if (trans.ChildCount == 0) return;
-        // The script may have filled the list just now.
-        Layout.RebuildNow(trans);
+        LayOut();
         scroll.selectScrollRect((idx - 1f) / trans.ChildCount);
     }
 
-    [Lua] public void CenterOnLast(float doTime) => scroll?.CenterOnLast(doTime);
+    [Lua]
+    public void CenterOnLast(float doTime)
+    {
+        LayOut();
+        scroll?.CenterOnLast(doTime);
+    }
 
     /// <summary>Puts the content where it lay at first.</summary>
     [Lua]
@@ -90,6 +94,7 @@ public sealed partial class UIList : UiComponent
     public void GoToBottom()
     {
         if (contentTrans is not { } content || scroll!.Viewport is not { } viewport) return;
+        LayOut();
         scroll.StopMovement();
         content.anchoredPosition = new Vector2(0, content.Rect.Height - 0.5f * viewport.Rect.Height);
     }
@@ -124,6 +129,12 @@ public sealed partial class UIList : UiComponent
         Release();
         SizeTable = null;
         DelayCallBack = null;
+    }
+
+    /// <summary>The script may have filled the list just now, and where it ends shows only then.</summary>
+    private void LayOut()
+    {
+        if (contentTrans is { } content && content.Alive()) Layout.RebuildNow(content);
     }
 
     private void FindScroll()
