@@ -206,6 +206,30 @@ public sealed class SmallMotionTests : IDisposable
     }
 
     [Fact]
+    public void A_panel_closes_in_its_time_though_asked_twice_and_one_that_opens_again_meanwhile_can_be_seen()
+    {
+        var queue = Panel.Put<QuorvinUIAnimationQueue>(canvas, 0, 0, 100, 100);
+        var part = Panel.Put<QuorvinUIAni>(queue.Transform, 0, 0, 10, 10);
+        part.IsAutoPlay = false;
+        MotionStep Fade(float seconds, bool hides) => new() { Hides = hides, Fade = new() { Enabled = true, Duration = seconds } };
+        (part.ShowBehaviors, part.HideBehaviors) = ([Fade(0.1f, false)], [Fade(0.5f, true)]);
+        queue.ShowQueue = [new() { Animations = [new() { Animation = part }] }];
+        queue.HideQueue = [new() { Animations = [new() { Animation = part }] }];
+        queue.PlayHide(() => ends.Add(1));
+        Runner.Ticks(4, Tenth);
+        queue.PlayHide(() => ends.Add(2));
+        Runner.Ticks(2, Tenth);
+        Assert.Equal([2], ends);
+
+        queue.PlayHide(() => ends.Add(3));
+        Runner.Ticks(2, Tenth);
+        queue.PlayShow(() => ends.Add(4));
+        Runner.Ticks(8, Tenth);
+        Assert.Equal([2, 4], ends);
+        Assert.Equal(1, part.CanvasGroup.Alpha);
+    }
+
+    [Fact]
     public void Parts_of_a_list_come_in_by_rows()
     {
         var list = canvas.Object.Add<QuorvinUIAniList>();

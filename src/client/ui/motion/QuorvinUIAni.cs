@@ -61,6 +61,7 @@ public sealed partial class QuorvinUIAni : Component
     [Lua]
     public void PlayShowAni(Action? finished)
     {
+        if (IsPlayingHideAni) StopAni();
         isPlayShowAni = false;
         IsPlayingShowAni = true;
         if (IsMoved) FindPlace();

@@ -11,6 +11,7 @@ public sealed class QuorvinUIAnimationQueue : Component
     public List<Group> HideQueue = [];
 
     private Action? _onPlayEnd;
+    private List<Group>? playing;
 
     public enum TargetType
     {
@@ -42,8 +43,11 @@ public sealed class QuorvinUIAnimationQueue : Component
 
     private void Play(List<Group> queue, Action<QuorvinUIAni> start, Action? onComplete)
     {
-        CancelLater();
         _onPlayEnd = onComplete;
+        // An impatient player closes a dialog twice.
+        if (playing == queue) return;
+        CancelLater();
+        playing = queue;
         RefreshLenght();
         if (IsActive()) PlayGroup(queue, 0, start);
         else End();
@@ -69,7 +73,7 @@ public sealed class QuorvinUIAnimationQueue : Component
     {
         CancelLater();
         var end = _onPlayEnd;
-        _onPlayEnd = null;
+        (_onPlayEnd, playing) = (null, null);
         end?.Invoke();
     }
 
