@@ -88,6 +88,23 @@ public sealed class TextRevealTests : IDisposable
         Assert.Equal(("再", 1), (text.text, ends));
     }
 
+    /// <summary>As on a page of a dialog that is switched on afterwards.</summary>
+    [Fact]
+    public void What_is_written_before_it_can_be_seen_is_there_and_the_story_goes_on()
+    {
+        Action<TypewriterEffect>[] ways = [effect => effect.Directly("灯塔"), effect => effect.DoFade("灯塔"), effect => effect.WordByWord("灯塔")];
+        foreach (var way in ways)
+        {
+            var text = Panel.PutText(Panel.Open().Transform, "...", 0, 0, 600, 300, 30);
+            text.Object.SetActive(false);
+            var effect = text.Object.Add<TypewriterEffect>();
+            way(effect);
+            text.Object.SetActive(true);
+            Runner.Ticks(80);
+            Assert.Equal(("灯塔", true), (text.text, effect.isComplete));
+        }
+    }
+
     [Fact]
     public void Links_and_pictures_of_a_typed_text_are_there_from_their_first_letter_and_count_as_what_is_seen()
     {

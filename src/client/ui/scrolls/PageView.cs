@@ -10,7 +10,6 @@ public sealed class PageView : UiComponent, IBeginDrag, IEndDrag, IScroll
     /// <summary>The place of each page, as the scroll view's normalised position.</summary>
     private readonly List<float> posList = [];
 
-    private ScrollRectEx? rect;
     private int currentPageIndex = -1;
     private float startDragHorizontal;
 
@@ -25,6 +24,8 @@ public sealed class PageView : UiComponent, IBeginDrag, IEndDrag, IScroll
 
     /// <summary>The number of pages; below 2 the content's children count.</summary>
     [Lua, Stored] public int pageMaxNum { get; set; } = 1;
+
+    private ScrollRectEx? rect => field ??= Object.Get<ScrollRectEx>();
 
     /// <summary>Finds the pages' places again after the content has changed.</summary>
     [Lua]
@@ -42,6 +43,7 @@ public sealed class PageView : UiComponent, IBeginDrag, IEndDrag, IScroll
     [Lua]
     public void pageTo(int index)
     {
+        if (posList.Count == 0) RefreshPageList();
         if (index < 0 || index >= posList.Count)
         {
             Mistakes.Tell($"{Object.Name}: 页码不存在 {index}");
@@ -53,6 +55,8 @@ public sealed class PageView : UiComponent, IBeginDrag, IEndDrag, IScroll
             rect.horizontalNormalizedPosition = posList[index];
         }
         SetPageIndex(index);
+        // Hidden pages have no places yet.
+        if (!IsActive()) Turn(atOnce: true);
     }
 
     /// <summary>Counts from the next <see cref="RefreshPageList"/>.</summary>
@@ -82,11 +86,7 @@ public sealed class PageView : UiComponent, IBeginDrag, IEndDrag, IScroll
         Turn();
     }
 
-    protected override void WhenCreated()
-    {
-        rect = Object.Get<ScrollRectEx>();
-        RefreshPageList();
-    }
+    protected override void WhenCreated() => RefreshPageList();
 
     /// <summary>The page stays where the view becomes wider or narrower.</summary>
     protected override void WhenResized() => Turn();
@@ -95,11 +95,11 @@ public sealed class PageView : UiComponent, IBeginDrag, IEndDrag, IScroll
     protected override void WhenDisabled() => Turn();
 
     /// <summary>Leads the view to the present page.</summary>
-    private void Turn()
+    private void Turn(bool atOnce = false)
     {
         if (!rect.Alive() || currentPageIndex < 0) return;
         var start = rect.horizontalNormalizedPosition;
-        rect.Lead(smooting > 0 ? 1 / smooting : 0, EaseKind.OutQuad, share =>
+        rect.Lead(smooting > 0 && !atOnce ? 1 / smooting : 0, EaseKind.OutQuad, share =>
             rect.horizontalNormalizedPosition = float.Lerp(start, posList[Math.Min(currentPageIndex, posList.Count - 1)], share));
     }
 

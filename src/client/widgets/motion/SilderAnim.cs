@@ -10,7 +10,6 @@ public sealed class SilderAnim : Component
 {
     private const float LapSeconds = 0.2f;
 
-    private Slider? target;
     private SceneObject? effGo;
     private bool restart;
     private float startVal;
@@ -27,6 +26,8 @@ public sealed class SilderAnim : Component
 
     /// <summary>Called with the value at which the slider has come to rest.</summary>
     [Lua] public Action<float>? OnAnimationEnd { get; set; }
+
+    private Slider? target => field ??= Object.Get<Slider>();
 
     /// <summary>Gives an object that shows while the slider fills.</summary>
     [Lua] public void SetEffectObj(SceneObject? eff) => effGo = eff;
@@ -97,8 +98,6 @@ public sealed class SilderAnim : Component
 
     /// <summary>A message of the pool: the next user gives the slider a value of its own.</summary>
     public void OnDespawn() => EndLoop();
-
-    protected override void WhenCreated() => target = Object.Get<Slider>();
 
     protected override void EachLateFrame()
     {

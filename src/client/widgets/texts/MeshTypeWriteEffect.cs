@@ -10,7 +10,6 @@ public sealed class MeshTypeWriteEffect : UiComponent, IMeshModifier
 {
     private readonly LuaListeners onFinishedLuaCall = new();
 
-    private UiText? m_Text;
     private GrowingText typed = new("", null);
     private int m_Num;
     private float m_time;
@@ -19,6 +18,8 @@ public sealed class MeshTypeWriteEffect : UiComponent, IMeshModifier
     private bool quickShow;
 
     public bool isComplete { get; private set; }
+
+    private UiText? m_Text => field ??= Object.Get<UiText>();
 
     [Stored] public UiEvent onFinished { get; set; } = new();
 
@@ -61,8 +62,6 @@ public sealed class MeshTypeWriteEffect : UiComponent, IMeshModifier
 
     /// <summary>A message of the pool: the next user's text begins like the first.</summary>
     public void OnDespawn() => InitTweenStringInfo();
-
-    protected override void WhenCreated() => m_Text = Object.Get<UiText>();
 
     protected override void EachFrame()
     {

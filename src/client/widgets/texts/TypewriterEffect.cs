@@ -13,7 +13,6 @@ public sealed class TypewriterEffect : Component
     private readonly List<FadeEntry> mFade = [];
     private readonly StringBuilder sb = new();
 
-    private UiText? mLabel;
     private Tween? doFadeTweener;
     private GrowingText typed = new("", null);
     private int mCurrentOffset;
@@ -50,6 +49,8 @@ public sealed class TypewriterEffect : Component
 
     /// <summary>Letters are appearing.</summary>
     public bool isActive => mActive;
+
+    private UiText? mLabel => field ??= Object.Get<UiText>();
 
     private string mFullText => typed.Plain;
 
@@ -120,10 +121,10 @@ public sealed class TypewriterEffect : Component
     /// <summary>A message of the pool: the next user's text is another one.</summary>
     public void OnDespawn() => mActive = false;
 
+    /// <summary>What was written while the dialog was hidden stays, or begins now.</summary>
     protected override void WhenCreated()
     {
-        mLabel = Object.Get<UiText>();
-        Show("");
+        if (mActive || val.Length == 0) Show("");
     }
 
     protected override void EachFrame()
