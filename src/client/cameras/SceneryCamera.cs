@@ -60,6 +60,8 @@ public sealed class SceneryCamera : Component
     {
         lens = Object.Get<Camera>();
         (wantedFocus, wantedDistance) = (Focus, Distance);
+        // Fingers that are down already belong to what was shown before.
+        ((fingers, middle, spread), isTaken) = (Hand.Now, true);
         Place();
     }
 

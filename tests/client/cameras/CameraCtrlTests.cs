@@ -112,6 +112,35 @@ public sealed class CameraCtrlTests : IDisposable
     }
 
     [Fact]
+    public void A_press_that_was_let_go_while_the_camera_was_off_swings_it_no_more()
+    {
+        rig.dragable = true;
+        rig.Reset(0, 8, -20, 20, 30, 0, 40, 0);
+        Injector.SetCursor(300, 300);
+        Injector.Mouse(2, 0, 0, 0);
+        frames.Pass(0.05f);
+        camera.Object.SetActive(false);
+        Injector.Mouse(4, 0, 0, 0);
+        frames.Pass(0.05f);
+        camera.Object.SetActive(true);
+        // The next press is on a button.
+        new SceneObject("events").Add<EventSystem>();
+        var canvas = new SceneObject("canvas", rect: true);
+        canvas.Add<Canvas>().Mode = CanvasMode.Overlay;
+        canvas.Add<UiRaycaster>();
+        new SceneObject("button", canvas.Transform, rect: true).Add<Image>();
+        Injector.SetCursor(375, 667);
+        frames.Pass(0.05f);
+        Injector.Mouse(2, 0, 0, 0);
+        frames.Pass(0.05f);
+        Injector.SetCursor(500, 667);
+        frames.Pass(0.05f);
+        Assert.Equal(30, camera.Transform.LocalEuler.Y, 0.01f);
+        Injector.Mouse(4, 0, 0, 0);
+        frames.Pass(0.05f);
+    }
+
+    [Fact]
     public void A_hand_that_swings_the_camera_loses_it_to_whoever_places_it()
     {
         rig.dragable = true;

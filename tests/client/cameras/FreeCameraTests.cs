@@ -72,6 +72,20 @@ public sealed class FreeCameraTests : IDisposable
     }
 
     [Fact]
+    public void A_finger_that_was_down_before_the_model_is_shown_does_not_turn_it()
+    {
+        var (eye, model) = Show();
+        InputFeed.Touch(1, TouchPhase.Began, 400, 667);
+        Runner.Ticks(2);
+        eye.Object.SetActive(false);
+        InputFeed.Touch(1, TouchPhase.Moved, 100, 667);
+        Runner.Ticks(2);
+        eye.Object.SetActive(true);
+        Runner.Ticks(2);
+        Assert.Equal(0, model.LocalEuler.Y);
+    }
+
+    [Fact]
     public void A_camera_arrives_exactly_at_the_view_that_scripts_name()
     {
         var (eye, _) = Show();

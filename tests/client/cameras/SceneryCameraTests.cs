@@ -66,6 +66,18 @@ public sealed class SceneryCameraTests : IDisposable
         Assert.Equal(Vector2.Zero, camera.Focus);
     }
 
+    [Fact]
+    public void A_finger_that_was_down_before_the_place_is_shown_does_not_move_it()
+    {
+        Touch(1, TouchPhase.Began, 400, 667);
+        camera.Object.SetActive(false);
+        Touch(1, TouchPhase.Moved, 100, 667);
+        camera.Object.SetActive(true);
+        Touch(1, TouchPhase.Moved, 50, 667);
+        Settle();
+        Assert.Equal(Vector2.Zero, camera.Focus);
+    }
+
     private static void Touch(long finger, TouchPhase phase, float x, float y)
     {
         InputFeed.Touch(finger, phase, x, y);

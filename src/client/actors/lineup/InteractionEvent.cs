@@ -31,6 +31,13 @@ public sealed class InteractionEvent : Component
         mAnimator = Object.Get<Animator>();
     }
 
+    /// <summary>A hidden hero does not hear that the player lets go, and forgets that he was to cheer.</summary>
+    protected override void WhenDisabled()
+    {
+        (mIsDown, isPlayAnim) = (false, false);
+        if (mAnimator.Alive()) mAnimator.SetBool("win", false);
+    }
+
     protected override void EachFrame()
     {
         if (Input.Down(0)) Press();

@@ -41,6 +41,9 @@ public sealed partial class ThirdCamera
     /// <summary>The distance to the face, and the one to the waist, where the camera turned to the face.</summary>
     private float diwn, outZoomDistance;
 
+    /// <summary>Fingers that are down already belong to what was shown before.</summary>
+    protected override void WhenEnabled() => (hand, rightTouch) = (Hand.Now, false);
+
     private void FollowHand()
     {
         var now = Hand.Now;

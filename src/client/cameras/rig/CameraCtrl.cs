@@ -224,7 +224,11 @@ public sealed partial class CameraCtrl : Component, ICameraMover
     }
 
     /// <summary>A clip ends with the camera's picture: whoever waits for it goes on.</summary>
-    protected override void WhenDisabled() => EndClip();
+    protected override void WhenDisabled()
+    {
+        StopDrag();
+        EndClip();
+    }
 
     protected override void EachFrame()
     {
