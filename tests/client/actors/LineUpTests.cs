@@ -84,6 +84,31 @@ public sealed class LineUpTests : IDisposable
         Assert.Equal((Wide, true), (camera.OrthoSize, left.Object.ActiveInTree));
     }
 
+    /// <summary>A hero learns from the camera how much it usually shows.</summary>
+    [Theory]
+    [InlineData("has just come")]
+    [InlineData("came while the camera was close to another one")]
+    public void The_camera_comes_back_from_a_hero_who(string came)
+    {
+        if (came != "has just come")
+        {
+            left.FocusOnTheTarget();
+            engine.Pass(1.1f);
+        }
+        var late = Put(103, 0);
+        if (came != "has just come")
+        {
+            engine.Pass(0.1f);
+            touch.QuitFocus();
+            engine.Pass(1.1f);
+        }
+        late.FocusOnTheTarget();
+        engine.Pass(1.1f);
+        touch.QuitFocus();
+        engine.Pass(1.1f);
+        Assert.Equal(Wide, camera.OrthoSize);
+    }
+
     [Fact]
     public void Only_free_heroes_are_shown_closely()
     {
@@ -124,6 +149,23 @@ public sealed class LineUpTests : IDisposable
         Assert.True(animator.State(0).Is("cheer"));
         engine.Pass(0.5f);
         Assert.False(animator.Bool("win"));
+
+        // Hidden in the middle of both: the player lets go meanwhile.
+        engine.Pass(1);
+        Tap(default);
+        InputFeed.ButtonDown(0);
+        Runner.Tick();
+        hero.SetActive(false);
+        InputFeed.ButtonUp(0);
+        Runner.Tick();
+        hero.SetActive(true);
+        InputFeed.PointerAt(100, 100);
+        Runner.Ticks(2);
+        Assert.Equal(0, hero.Transform.LocalEuler.Y);
+        engine.Pass(0.5f);
+        Tap(default);
+        Tap(default);
+        Assert.True(animator.State(0).Is("cheer"));
     }
 
     [Fact]

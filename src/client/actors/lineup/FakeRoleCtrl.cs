@@ -18,7 +18,7 @@ public sealed class FakeRoleCtrl : Component
     private bool isShow = true;
 
     [Lua]
-    public Transform trans { get; set; } = null!;
+    public Transform trans { get => field ??= Transform; set; }
 
     /// <summary>Everything below the model by its name.</summary>
     [Lua]
@@ -109,8 +109,6 @@ public sealed class FakeRoleCtrl : Component
         ShowTitle(isshow);
     }
 
-    protected override void WhenCreated() => trans = Transform;
-
     protected override void WhenEnabled()
     {
         if (isShow) ShowTitle(true);
@@ -120,7 +118,7 @@ public sealed class FakeRoleCtrl : Component
     {
         if (RoleId == 0) return;
         Messenger.AddListener<int, bool, bool>(SceneEventType.SHOW_PREPARE_TITLE, OnShowPrepareTitle);
-        if (CameraManager.MainCamera is var camera && camera.Alive()) (cameraForward, cameraSize) = (camera.Transform.Forward, camera.OrthoSize);
+        if (CameraManager.MainCamera is var camera && camera.Alive()) (cameraForward, cameraSize) = (camera.Transform.Forward, camera.Object.Get<TouchPos>()?.UsualSize(camera) ?? camera.OrthoSize);
         FindBone(bones, trans);
         headTransform = bones.GetValueOrDefault(Bones.Chest);
         uiCamera = CameraManager.UICamera;

@@ -44,7 +44,8 @@ public sealed class TouchPos : Component
         if (tar.RoleType != FakeRoleCtrl.Hero || !mainCamera.Alive()) return;
 
         var now = Now();
-        if (focusTarget == null) home = new View(now.Rotation, tar.cameraSize);
+        // A model that has just come does not know the usual size yet.
+        if (focusTarget == null) home = new View(now.Rotation, tar.cameraSize > 0 ? tar.cameraSize : now.Size);
         (focusTarget, isLeaving) = (tar, false);
         Zoom(now, new View(GetRotation(tar.Position), tar.nearSize));
         Messenger.Tell(SceneEventType.SHOW_PREPARE_TITLE, tar.RoleId, false, true);
@@ -73,6 +74,9 @@ public sealed class TouchPos : Component
     public Quaternion GetRotation(Vector3 pos) => MathX.Look(pos - mainCamera!.Transform.Position, Vector3.UnitY);
 
     public void Destroy() => mainCamera = null;
+
+    /// <summary>Half the height that the camera shows while it is close to nobody.</summary>
+    internal float UsualSize(Camera camera) => focusTarget == null ? camera.OrthoSize : home.Size;
 
     protected override void WhenStarted()
     {
