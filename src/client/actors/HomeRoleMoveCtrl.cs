@@ -132,7 +132,12 @@ public sealed class HomeRoleMoveCtrl : Component
 
     public void FindBone(Dictionary<string, Transform> map, Transform? root) => ModelManager.ListBones(map, root);
 
-    protected override void WhenEnabled() => animator = Object.Get<Animator>();
+    /// <summary>The animator forgets the walk while the model is hidden.</summary>
+    protected override void WhenEnabled()
+    {
+        animator = Object.Get<Animator>();
+        if (isMoving) play(SANBU);
+    }
 
     protected override void WhenStarted() => headTransform = parent?.GetBone(Bones.HeadTop);
 

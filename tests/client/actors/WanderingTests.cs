@@ -98,6 +98,18 @@ public sealed class WanderingTests : IDisposable
         Store.Until(() => told.Count == 1);
     }
 
+    [Fact]
+    public void A_walker_who_was_hidden_goes_on_at_a_walk()
+    {
+        var model = new SceneObject("keeper");
+        var animator = model.Add<Animator>();
+        animator.Graph = new AnimatorGraph { Parameters = [new Parameter { Name = "sanbu", Kind = ParameterKind.Bool }] };
+        model.Add<HomeRoleMoveCtrl>().MoveToPos(0, 0, [new Vector3(100, 0, 0)], model.Transform, 1, null, null);
+        model.SetActive(false);
+        model.SetActive(true);
+        Assert.True(animator.Bool("sanbu"));
+    }
+
     /// <summary>The hall tells who belongs to the guild.</summary>
     private static void Enter()
     {

@@ -12,7 +12,7 @@ public sealed class SimpleMover : Component
     /// <summary>From so high above, the ground is looked for.</summary>
     private const float Sky = 500;
 
-    private CharacterMover? _character;
+    private CharacterMover? _character => field.Alive() ? field : field = Object.Get<CharacterMover>();
     private Vector3 _destination;
     private Vector3 _direction;
     private bool _running;
@@ -50,8 +50,6 @@ public sealed class SimpleMover : Component
         var height = _character == null ? 0 : _character.Center.Y + _character.Height / 2;
         Transform.Position = ground + new Vector3(0, height, 0);
     }
-
-    protected override void WhenCreated() => _character = Object.Get<CharacterMover>();
 
     protected override void EachFrame()
     {

@@ -22,7 +22,8 @@ public sealed class OstrelPlayer : Component
     /// <summary>What scripts have put together.</summary>
     private readonly SkeletonSkin dynamicSkin = new();
 
-    private SkeletonPlayer? player;
+    /// <summary>Scripts play before their screen has ever been shown.</summary>
+    private SkeletonPlayer? player => field.Alive() ? field : field = Object.GetDown<SkeletonPlayer>(true);
 
     [Lua] public SkeletonPlayer? skeleton => player;
 
@@ -102,7 +103,6 @@ public sealed class OstrelPlayer : Component
 
     protected override void WhenCreated()
     {
-        player = Object.GetDown<SkeletonPlayer>(true);
         if (Object.GetDown<BoneFollower>(true) is not { } hook) return;
         (hook.Player, hook.Bone) = (player, HookBone);
         if (hook.Transform.ChildCount > 0) imgFish = hook.Transform.Child(0).Object.Get<Image>();
