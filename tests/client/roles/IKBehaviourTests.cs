@@ -44,4 +44,15 @@ public sealed class IKBehaviourTests : IDisposable
         engine.Pass(0.1f);
         Assert.False(look.Enabled);
     }
+
+    [Fact]
+    public void Only_the_present_model_follows()
+    {
+        var (former, present) = (new SceneObject("former"), new SceneObject("present"));
+        var gaze = IKBehaviour.Create(IKBehaviour.IKType.HeroDisplay);
+        gaze.Target = former;
+        gaze.Enabled = true;
+        gaze.Target = present;
+        Assert.Equal((false, true), (former.Get<LookIK>()!.Enabled, present.Get<LookIK>()!.Enabled));
+    }
 }

@@ -47,6 +47,12 @@ public sealed partial class IKBehaviour : Component
         get => _t;
         set
         {
+            if (_t != value && lookAtIk is { } former)
+            {
+                // The model before looks where its own motions want.
+                former.Enabled = false;
+                lookAtIk = null;
+            }
             _t = value;
             if (!value.Alive()) return;
             lookAtIk = value.GetOrAddComponent<LookIK>();
