@@ -80,9 +80,11 @@ public sealed class ModelDisplayTests : IDisposable
         var told = new List<string>();
         Messenger.AddListener<string>(StoryEventType.FISH_EVENT, told.Add);
         Messenger.AddListener(StoryEventType.FISH_ANIM_END, () => told.Add("end"));
+        // Scripts may prepare a screen before they show it.
+        fish.SetActive(false);
         var player = fish.Add<OstrelPlayer>();
-        Runner.Tick(0.1f);
         player.Play("bite", 2, 9, false, null);
+        fish.SetActive(true);
         for (var i = 0; i < 5; i++) Runner.Tick(0.1f);
         Assert.Equal(["bite", "end"], told);
 
@@ -97,13 +99,15 @@ public sealed class ModelDisplayTests : IDisposable
     }
 
     [Fact]
-    public void A_background_slides_by_one_piece_and_clouds_lead_on_to_their_next_state()
+    public void A_background_slides_by_whole_pieces_and_clouds_lead_on_to_their_next_state()
     {
         var slide = model.Add<TransLateBackground>();
         model.Transform.LocalPosition = new Vector3(5, 7, 0);
         (slide.isMoveUp, slide.isMoveDown) = (true, true);
+        for (var i = 0; i < 5; i++) Runner.Tick(0.1f);
+        slide.isMoveUp = true;
         for (var i = 0; i < 15; i++) Runner.Tick(0.1f);
-        Assert.Equal(new Vector3(5, 467, 0), model.Transform.LocalPosition);
+        Assert.Equal(new Vector3(5, 927, 0), model.Transform.LocalPosition);
 
         var clouds = new SceneObject("clouds").Add<Animator>();
         clouds.Graph = new AnimatorGraph { Parameters = [new() { Name = "open", Kind = ParameterKind.Bool }] };

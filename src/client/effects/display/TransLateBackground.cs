@@ -11,10 +11,19 @@ public sealed class TransLateBackground : Component
 
     [Lua] public bool isMoveUp, isMoveDown;
 
+    private Tween? slide;
+
+    /// <summary>The height at which the slide ends.</summary>
+    private float goal;
+
+    /// <summary>A slide that is still under way counts as done: the pieces must fit.</summary>
     protected override void EachFrame()
     {
         if (!isMoveUp && !isMoveDown) return;
-        Transform.LocalMoveY(Transform.LocalPosition.Y + (isMoveUp ? Piece : -Piece), mTime);
+        var from = slide is { IsOver: false } ? goal : Transform.LocalPosition.Y;
+        slide?.Kill();
+        goal = from + (isMoveUp ? Piece : -Piece);
+        slide = Transform.LocalMoveY(goal, mTime);
         isMoveUp = isMoveDown = false;
     }
 }
