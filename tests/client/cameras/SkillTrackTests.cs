@@ -95,6 +95,20 @@ public sealed class SkillTrackTests : IDisposable
         Assert.Equal(SkillLayers, eye.CullingMask & SkillLayers);
     }
 
+    [Fact]
+    public void Whoever_darkens_the_scene_again_at_each_end_does_not_hold_up_the_game()
+    {
+        var ends = 0;
+        Darken();
+        picture.ClearDark(true);
+        Assert.Equal(1, ends);
+
+        void Darken() => picture.ShowSkillBlack(Dark("0,0,0,0,0|5,0,0,0,1"), Skill, Unit, Timeline, (_, _) =>
+        {
+            if (++ends < 100) Darken();
+        });
+    }
+
     /// <summary>A skill that has slowed the game keeps it from the hits of others until the next one does.</summary>
     [Fact]
     public void A_hit_changes_the_speed_unless_another_skill_was_the_last_to_do_so()

@@ -35,7 +35,8 @@ public sealed class SkillBlackAnim : Component
 
     public void Clear()
     {
-        while (datas.Count > 0) End(0);
+        // Whoever hears of an end may ask for the next darkness, which is none of these.
+        for (var ending = datas.Count; ending > 0 && datas.Count > 0; ending--) End(0);
         if (cameraEff is { } picture) picture.isDark = false;
     }
 
