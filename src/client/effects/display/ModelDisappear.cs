@@ -161,17 +161,11 @@ public sealed class ModelDisappear : Component
         var (fadeIn, fadeOut, callback) = (_fadeInTcs, _fadeOutTcs, _callback);
         (_fadeInTcs, _fadeOutTcs, _callback) = (null, null, null);
         _start = false;
-        try
-        {
-            fadeIn?.TrySetResult(true);
-            fadeOut?.TrySetResult(true);
-            OnComplete?.Invoke();
-        }
-        finally
-        {
-            callback?.Run();
-            callback?.Dispose();
-        }
+        fadeIn?.TrySetResult(true);
+        fadeOut?.TrySetResult(true);
+        Listeners.Tell(OnComplete);
+        callback?.Run();
+        callback?.Dispose();
     }
 
     private void Keep(LuaFunction? callback)

@@ -9,5 +9,5 @@ public static class EndFrameDelegate
 
     public static void Remove(Action callback) => callbacks -= callback;
 
-    public static void Run() => callbacks?.Invoke();
+    public static void Run() => Listeners.Tell(callbacks);
 }
