@@ -28,10 +28,16 @@ public sealed class LightTests : IDisposable
         light.SetAuto();
         Assert.Equal((next == "night", next == "day"), (day.ActiveSelf, night.ActiveSelf));
 
+        // The island lies out of sight until then, and another place has its own sky.
+        light.Object.SetActive(false);
+        SceneLook.FogColor = Color.Black;
         Clock.Scale = 0;
         clock.Now = clock.Now.AddSeconds(seconds);
         engine.Pass(0.1f);
-        Assert.Equal((next == "night", next == "day"), (day.ActiveSelf, night.ActiveSelf));
+        light.Object.SetActive(true);
+        engine.Pass(0.1f);
+        Assert.Equal(new Color(next == "day" ? 1 : 0, 0, next == "night" ? 1 : 0, 1), SceneLook.FogColor);
+        Assert.Equal((next == "day", next == "night"), (day.ActiveSelf, night.ActiveSelf));
         light.SetNight();
         engine.Pass(0.1f);
         Assert.Equal((false, true), (day.ActiveSelf, night.ActiveSelf));

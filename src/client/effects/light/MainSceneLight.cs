@@ -4,7 +4,6 @@ using Engine;
 public sealed class MainSceneLight : Component
 {
     private const int Auto = 0, Sun = 1, Night = 2;
-    private const int DaySeconds = 86400;
 
     /// <summary>The ground, whose lightmap is the second of those that change.</summary>
     private const string Ground = "Build/SM_main02_ground";
@@ -14,36 +13,23 @@ public sealed class MainSceneLight : Component
     /// <summary>In the order of their beginnings; the last one lasts over midnight.</summary>
     public MainSceneLightSetting[] settingList = [];
 
-    private int mLightIndex;
-    private double mNextDisTime;
-
-    /// <summary>Whether sky and fog still wait for the scene to be shown.</summary>
-    private bool mIsChange;
-
-    private int mChangeLightIndex;
+    /// <summary>The time of the day that was due last; none after the scene was hidden, as others have had sky and fog meanwhile.</summary>
+    private int mLightIndex = -1;
 
     /// <summary>What the player wants, for all scenes to come: by the clock, sun or night.</summary>
     public static int LightType { get; private set; }
 
     internal TimeProvider Time { get; set; } = TimeProvider.System;
 
-    public void SetSun() => Fix(Sun, 0);
+    public void SetSun() => Want(Sun);
 
-    public void SetNight() => Fix(Night, 1);
+    public void SetNight() => Want(Night);
 
-    public void SetAuto()
-    {
-        LightType = Auto;
-        if (settingList.Length == 0) return;
-        var now = SecondsOfDay();
-        var present = Array.FindLastIndex(settingList, setting => setting.startTime <= now);
-        Begin(present >= 0 ? present : settingList.Length - 1);
-    }
+    public void SetAuto() => Want(Auto);
 
     /// <summary>Shows one time of the day.</summary>
     public void SetLighting(int index)
     {
-        mIsChange = false;
         if ((uint)index >= (uint)settingList.Length) return;
         ref readonly var setting = ref settingList[index];
         if (sceneLight.Alive())
@@ -51,9 +37,11 @@ public sealed class MainSceneLight : Component
             sceneLight.Transform.LocalEuler = setting.lightRot;
             (sceneLight.Color, sceneLight.Intensity) = (setting.lightColor, setting.lightIntensity);
         }
-        if (Object.ActiveInTree) ShowSky(setting);
-        else (mIsChange, mChangeLightIndex) = (true, index);
-        ShowLightmaps(setting.lightMapList ?? []);
+        if (Object.ActiveInTree)
+        {
+            ShowSky(setting);
+            ShowLightmaps(setting.lightMapList ?? []);
+        }
         for (var i = 0; i < settingList.Length; i++)
         {
             if (i != index) ShowParts(settingList[i], false);
@@ -61,14 +49,14 @@ public sealed class MainSceneLight : Component
         ShowParts(setting, true);
     }
 
+    protected override void WhenEnabled() => mLightIndex = -1;
+
     protected override void EachFrame()
     {
-        if (LightType == Auto && settingList.Length > 0)
-        {
-            mNextDisTime -= Clock.RealStep;
-            if (mNextDisTime < 0) Begin(mLightIndex);
-        }
-        if (mIsChange) SetLighting(mChangeLightIndex);
+        var due = LightType == Auto ? ByTheClock() : LightType - 1;
+        if (due == mLightIndex) return;
+        mLightIndex = due;
+        SetLighting(due);
     }
 
     private static void ShowSky(in MainSceneLightSetting setting)
@@ -102,20 +90,17 @@ public sealed class MainSceneLight : Component
         SceneLook.Lightmaps = all;
     }
 
-    private void Fix(int type, int index)
+    private void Want(int type)
     {
-        (LightType, mLightIndex) = (type, index);
-        SetLighting(index);
+        (LightType, mLightIndex) = (type, -1);
+        EachFrame();
     }
 
-    /// <summary>Shows a time of the day and waits for the next one.</summary>
-    private void Begin(int index)
+    private int ByTheClock()
     {
-        SetLighting(index);
-        mLightIndex = (index + 1) % settingList.Length;
-        var wait = settingList[mLightIndex].startTime - SecondsOfDay();
-        mNextDisTime = wait < 0 ? wait + DaySeconds : wait;
+        var now = Time.GetLocalNow().TimeOfDay.TotalSeconds;
+        var present = settingList.Length - 1;
+        while (present >= 0 && settingList[present].startTime > now) present--;
+        return present >= 0 ? present : settingList.Length - 1;
     }
-
-    private int SecondsOfDay() => (int)Time.GetLocalNow().TimeOfDay.TotalSeconds;
 }
