@@ -65,6 +65,12 @@ public sealed class OlderTextTests : IDisposable
 
         Show(Critical, "12.1");
         Assert.Equal("BAO13", Words());
+
+        player.DisposeAllText();
+        player.AddPopText("56", default, ConfigAsset.Instance.GetById<ColorTableConfig>(Falling), ubpoptext: 1);
+        player.DisposeAllText();
+        Show(Falling, "56");
+        Assert.False(player.Object.GetDown<PopTextShow>()!.isMulHor);
     }
 
     [Fact]

@@ -205,7 +205,7 @@ public sealed class PopTextPlayer : Component, IPopTextPlayer
     {
         text.m_bPause = false;
         text.isMul = cfg.type is [Multi, ..];
-        if (text.isMul && ubpoptext is 1 or 2) text.isMulHor = ubpoptext == 1;
+        text.isMulHor = text.isMul && ubpoptext == 1;
         if (cfg.font is [var kind, ..]) text.typeNum = (PopTextShow.Type)kind;
         (text.prePic, text.sufPic) = (cfg.front ?? "", cfg.post ?? "");
         var hasNumber = !string.IsNullOrEmpty(cfg.number) && double.TryParse(txt, CultureInfo.InvariantCulture, out _);
