@@ -9,6 +9,9 @@ public sealed class Sequence : Tween
     /// <summary>What its own calls may add to it at one moment.</summary>
     private const int MostAdditions = 10_000;
 
+    /// <summary>Of laps next to no length only the last ones are played; an even number keeps the direction.</summary>
+    private const int MostLaps = 1000;
+
     /// <summary>By their time; of equal ones the earlier added first.</summary>
     private readonly List<SequencePart> parts = [];
 
@@ -60,6 +63,7 @@ public sealed class Sequence : Tween
 
     private protected override void ShowLap(int lap, double at, bool backAndForth)
     {
+        headLap = lap + Math.Clamp(headLap - lap, -MostLaps, MostLaps);
         while (headLap < lap && !IsOver)
         {
             Move(IsBackward(headLap) ? 0 : length);
