@@ -5,10 +5,12 @@ namespace Engine;
 /// <summary>Moves at an even pace along a smooth line from the present place through all given points.</summary>
 internal sealed class PathTween(Func<Vector3> get, Action<Vector3> set, Vector3[] points, float seconds, int resolution) : ShareTween(seconds)
 {
+    private const int MostSteps = 1000;
+
     private readonly Vector3[] corners = [default, .. points];
 
     /// <summary>The way from the start to each of the small steps into which the line is cut.</summary>
-    private readonly float[] ways = new float[points.Length * Math.Max(resolution, 1) + 1];
+    private readonly float[] ways = new float[points.Length * Math.Clamp(resolution, 1, MostSteps) + 1];
 
     private protected override void ReadStart()
     {
