@@ -29,9 +29,10 @@ public sealed class LuaUIBase : UIBase
     [Lua]
     public override bool Hide()
     {
+        isGivenUp = isClose;
         if (isClose) return true;
         if (lb.Alive()) lb.OnClose();
-        else if (NowUIPanel.Alive()) onClose(0);
+        else onClose(0);
         return true;
     }
 

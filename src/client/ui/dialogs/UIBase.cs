@@ -14,6 +14,9 @@ public abstract partial class UIBase
 
     private int layer;
 
+    /// <summary>Whether it was closed since it was asked for, before its panel was there.</summary>
+    private protected bool isGivenUp;
+
     /// <summary>Called each time the panel is ready after a show.</summary>
     [Lua] public Action? OnReady { get; set; }
 
@@ -65,6 +68,7 @@ public abstract partial class UIBase
     [Lua]
     public bool Show(int order, ShowDialogData? data)
     {
+        isGivenUp = false;
         if (NowUIPanel.Alive())
         {
             NowUIPanel.Transform.SetLast();
@@ -91,9 +95,10 @@ public abstract partial class UIBase
     [Lua]
     public virtual bool Hide()
     {
-        // Scripts that hear of it may close it once more.
-        isClose |= IsCloseDel && NowUIPanel.Alive();
+        // Scripts that hear of it may close it once more, or open it again.
+        isClose |= IsCloseDel;
         OnHide();
+        if (IsCloseDel && !isClose) return true;
         try
         {
             if (IsCloseDel) DelPanel(false);
@@ -187,7 +192,8 @@ public abstract partial class UIBase
     private bool Begin()
     {
         isClose = false;
-        OnReady?.Invoke();
+        if (isGivenUp) Hide();
+        else OnReady?.Invoke();
         if (!isClose) OnShow();
         return !isClose;
     }

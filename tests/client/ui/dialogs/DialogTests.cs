@@ -151,6 +151,19 @@ public sealed class DialogTests : IDisposable
         Assert.Equal("hidden", stage.Log);
     }
 
+    /// <summary>By its own scripts, at moments that nobody thinks of.</summary>
+    [Theory]
+    [InlineData("Red.Awake = function() hide('Red') end  show('Red')", "Green")]
+    [InlineData("Red.OnClose = function() Red.OnClose = nil  show('Red') end  show('Red')  hide('Red')", "Red")]
+    [InlineData("show('Red')  destroy('Red')  hide('Red')", "Green")]
+    public void A_dialog_is_open_or_closed_as_was_asked_last(string script, string top)
+    {
+        stage.State.Set("destroy", (Action<string>)(name => Life.DestroyNow(stage.Window(name).NowUIPanel)));
+        stage.Show("Green");
+        stage.State.DoString(script);
+        Assert.Equal((top, top), (stage.Layer.getCurPaneName(), stage.Layer.getCurVisiblePaneName()));
+    }
+
     [Fact]
     public void A_dialog_that_opens_while_all_others_close_can_be_closed_like_any()
     {
