@@ -28,6 +28,7 @@ public sealed class LanguageTests
 
         new SceneObject("localization").Add<Localization>();
         var numbered = Label("");
+        Label("").Object.Add<UILocalizeStaticText>().key = "of no number";
         numbered.Object.Add<UILocalizeStaticText>().key = "12";
         var (greeting, gold, unknown) = (Label("lang_hello"), Label("lang_hello"), Label("lang_missing"));
         foreach (var label in (UiText[])[greeting, gold, unknown]) label.Object.Add<UILocalizeDynamicText>();

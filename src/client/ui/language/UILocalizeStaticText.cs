@@ -1,5 +1,6 @@
 using System.Globalization;
 using Engine;
+using zub.util;
 
 namespace zub;
 
@@ -16,7 +17,9 @@ public sealed class UILocalizeStaticText : LocalizeBase
 
     public override void OnLocalizationChange()
     {
-        if (Localization.Enable && _text != null) _text.text = Localization.GetByKey(int.Parse(key, CultureInfo.InvariantCulture)) ?? "";
+        if (!Localization.Enable || _text == null) return;
+        if (int.TryParse(key, CultureInfo.InvariantCulture, out var number)) _text.text = Localization.GetByKey(number) ?? "";
+        else Mistakes.Tell($"{Name}: \"{key}\" is no number of a text");
     }
 
     protected override void WhenStarted()
