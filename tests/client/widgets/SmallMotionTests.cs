@@ -229,6 +229,21 @@ public sealed class SmallMotionTests : IDisposable
         Assert.Equal(1, part.CanvasGroup.Alpha);
     }
 
+    /// <summary>As a script does with the first row of its dialog.</summary>
+    [Fact]
+    public void Copies_of_a_part_that_still_comes_in_can_be_seen_like_itself()
+    {
+        var part = Panel.Put<Image>(canvas, 0, 0, 10, 10).Object;
+        part.SetActive(false);
+        part.Add<QuorvinUIAni>().ShowBehaviors = [new() { Fade = new() { Enabled = true, Duration = 0.5f } }];
+        part.SetActive(true);
+        var first = part.Copy(canvas);
+        Runner.Ticks(3, Tenth);
+        var second = part.Copy(canvas);
+        Runner.Ticks(8, Tenth);
+        Assert.Equal([1, 1, 1], new[] { part, first, second }.Select(static each => each.Get<CanvasGroup>()!.Alpha));
+    }
+
     [Fact]
     public void Parts_of_a_list_come_in_by_rows()
     {

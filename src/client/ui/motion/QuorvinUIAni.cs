@@ -14,6 +14,9 @@ public sealed partial class QuorvinUIAni : Component
     /// <summary>All but invisible, until the first frame of the way in.</summary>
     private const float WaitingAlpha = 0.002f;
 
+    /// <summary>Whether it may stand in a pose of its motions. A copy that is made then rests where this one does.</summary>
+    [Stored] private bool isAway;
+
     private bool isPlayShowAni;
     private Sequence? mShowSp;
 
@@ -63,12 +66,12 @@ public sealed partial class QuorvinUIAni : Component
     {
         if (IsPlayingHideAni) StopAni();
         isPlayShowAni = false;
-        IsPlayingShowAni = true;
+        IsPlayingShowAni = isAway = true;
         if (IsMoved) FindPlace();
         SetShowAniStart();
         PlayOneShowAni(0, () =>
         {
-            IsPlayingShowAni = false;
+            IsPlayingShowAni = isAway = false;
             Together = null;
             finished?.Invoke();
         });
@@ -85,7 +88,7 @@ public sealed partial class QuorvinUIAni : Component
     [Lua]
     public void PlayHideAni(Action? finished)
     {
-        IsPlayingHideAni = true;
+        IsPlayingHideAni = isAway = true;
         if (IsMoved) FindPlace();
         PlayOneHideAni(0, finished);
     }
@@ -113,9 +116,15 @@ public sealed partial class QuorvinUIAni : Component
         while (index < HideBehaviors.Count && !HideBehaviors[index].HasMotion) index++;
         if (index >= HideBehaviors.Count)
         {
-            finished?.Invoke();
-            IsPlayingHideAni = false;
-            Together = null;
+            try
+            {
+                finished?.Invoke();
+            }
+            finally
+            {
+                IsPlayingHideAni = false;
+                Together = null;
+            }
             return;
         }
         Tweens.Kill(Id);
@@ -140,15 +149,15 @@ public sealed partial class QuorvinUIAni : Component
 
     protected override void WhenCreated()
     {
-        UpdateStartValues();
-        if (ComesByItself) CanvasGroup.Alpha = WaitingAlpha;
+        if (!isAway) UpdateStartValues();
+        if (ComesByItself) WaitForTurn();
     }
 
     protected override void WhenEnabled()
     {
         if (!ComesByItself) return;
         isPlayShowAni = true;
-        CanvasGroup.Alpha = WaitingAlpha;
+        WaitForTurn();
     }
 
     protected override void WhenDisabled() => isPlayShowAni = false;
@@ -159,6 +168,8 @@ public sealed partial class QuorvinUIAni : Component
     }
 
     protected override void WhenDestroyed() => StopAni();
+
+    private void WaitForTurn() => (CanvasGroup.Alpha, isAway) = (WaitingAlpha, true);
 
     /// <summary>The enabled properties of one step, side by side.</summary>
     private Sequence Play(MotionStep step, Vector3 moveFrom, Action then)
