@@ -10,6 +10,7 @@ public sealed partial class SceneObject
     {
         if (t == typeof(RectTransform)) return NeedRect();
         if (t == typeof(Transform)) return Transform;
+        if (t.IsAbstract || !t.IsSubclassOf(typeof(Component))) throw new ArgumentException($"{t.Name} is no component that can be added");
         if (ComponentKind.Of(t).NeedsRect) NeedRect();
 
         var component = (Component)StoredClass.New(t);

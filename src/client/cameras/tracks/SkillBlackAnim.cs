@@ -13,6 +13,7 @@ public sealed class SkillBlackAnim : Component
 
     public void Show(SkillBlackAnimFrames frames, int skillid, uint unitid, int timelineId, Action<uint, bool>? onEndCb)
     {
+        ArgumentNullException.ThrowIfNull(frames);
         var track = new SkillBlackAnimData(frames, skillid, unitid, timelineId);
         track.Start(track.Now);
         datas.Add(track);
