@@ -10,6 +10,8 @@ public static partial class LuaUtil
     /// <summary>Width and height of a mark over an object of the scene.</summary>
     private const float MarkSize = 200;
 
+    private const int MostSteps = 100_000;
+
     /// <summary>Where one object stands, seen from another.</summary>
     [Lua]
     public static void InverseTransformPoint(Transform? parentTran, Transform? sourceTran, out float x, out float y, out float z) =>
@@ -77,6 +79,7 @@ public static partial class LuaUtil
     [Lua]
     public static Vector2[] CalculateBezier(Vector2 startPoint, Vector2 endPoint, Vector2 bezierControlPoint, int resolution)
     {
+        if (resolution > MostSteps) throw new ArgumentException($"{resolution} steps are too many for a curve");
         var points = new Vector2[resolution];
         for (var i = 0; i < resolution; i++) points[i] = GetBezierPoint((i + 1f) / resolution, startPoint, bezierControlPoint, endPoint);
         return points;

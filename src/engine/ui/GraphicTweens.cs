@@ -16,6 +16,6 @@ public static class GraphicTweens
         Tweens.To(() => i.FillAmount, v => i.FillAmount = v, end, seconds).Target(i);
 
     /// <summary>Writes a text character by character; its tags work from the first one on.</summary>
-    public static Tween Type(this UiText t, string end, float seconds) =>
-        Tweens.Add(new TypeTween(t, end, seconds)).Ease(EaseKind.Linear).Target(t);
+    public static Tween Type(this UiText t, string? end, float seconds) =>
+        Tweens.Add(new TypeTween(t, end ?? "", seconds)).Ease(EaseKind.Linear).Target(t);
 }

@@ -72,7 +72,7 @@ public static partial class UGUIUtil
 
     /// <summary>Types a text letter by letter within some seconds.</summary>
     [Lua]
-    public static Tween DoText(UiText _textTarget, string _content, float _duration, LuaFunction? _onCallBack) =>
+    public static Tween DoText(UiText _textTarget, string? _content, float _duration, LuaFunction? _onCallBack) =>
         _textTarget.Type(_content, _duration).OnDone(() => _onCallBack?.Run());
 
     /// <summary>False once the animator has played nine tenths of that state.</summary>
