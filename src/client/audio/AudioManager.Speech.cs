@@ -8,6 +8,10 @@ public sealed partial class AudioManager
     private readonly HashSet<string> fightSpeakAudioNameDic = [];
     private AudioSource? speakMusic;
     private string? curSpeakMusic;
+
+    /// <summary>The line asked for last: one whose clip arrives after a newer one was asked for, or after the end of all speech, is dropped.</summary>
+    private string? wantedSpeak;
+
     private bool oldSpeakIsPlaying;
 
     /// <summary>Plays a line for a script. Its delay is in milliseconds and cut to whole seconds.</summary>
@@ -33,9 +37,20 @@ public sealed partial class AudioManager
         PlaySpeak(fileName, volume);
     }
 
-    public void PlaySpeak(string fileName, uint volume) => GetAndPlay(fileName, clip => OnPlaySpeak(clip, fileName, volume));
+    public void PlaySpeak(string fileName, uint volume)
+    {
+        if (!IsName(fileName)) return;
+        wantedSpeak = fileName;
+        GetAndPlay(fileName, clip => OnPlaySpeak(clip, fileName, volume));
+    }
 
-    public void onStopLuaSoundSpeak() => speakMusic?.Stop();
+    /// <summary>Ends the line that is heard, and those that were still to come.</summary>
+    public void onStopLuaSoundSpeak()
+    {
+        wantedSpeak = null;
+        delaySound.RemoveAll(static sound => sound.isSpeak);
+        speakMusic?.Stop();
+    }
 
     private void SpeakLater(string fileName, float seconds, uint volume) => delaySound.Add(new DelayItem
     {
@@ -44,7 +59,7 @@ public sealed partial class AudioManager
 
     private void OnPlaySpeak(AudioClip? clip, string name, uint volume)
     {
-        if (clip == null || !speakMusic.Alive()) return;
+        if (clip == null || name != wantedSpeak || !speakMusic.Alive()) return;
         Play(speakMusic, clip, m_soundNum * volume / 100, false, LowPriority);
         curSpeakMusic = name;
         KeepClip(name, clip);

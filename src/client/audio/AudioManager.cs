@@ -142,7 +142,8 @@ public sealed partial class AudioManager
         }
         foreach (var sound in removeKey)
         {
-            delaySound.Remove(sound);
+            // One before it may have ended all speech.
+            if (!delaySound.Remove(sound)) continue;
             if (sound.isSpeak) PlaySpeak(sound.soundName, sound.volume);
             else PlaySound(sound.soundName, sound.type, sound.volume);
         }

@@ -22,9 +22,7 @@ public sealed class AudioTests : IDisposable
     {
         AudioOut.Silent = true;
         audio.Init();
-        var isLoaded = false;
-        audio.PreLoadSound(["sound/hit", "sound/hello"], () => isLoaded = true);
-        Store.Until(() => isLoaded);
+        Load("hit", "hello");
         Messenger.AddListener<string>(AudioEventType.SOUND_SPEAK_START_PLAY, name => log.Add("start " + name));
         Messenger.AddListener(AudioEventType.SOUND_SPEAK_STOP, () => log.Add("stop"));
     }
@@ -53,9 +51,7 @@ public sealed class AudioTests : IDisposable
         // Who turns back at the door hears what played before.
         Messenger.Broadcast(AudioEventType.PLAY_BG, "Rain", 50u);
         Messenger.Broadcast(AudioEventType.PLAY_BG, "Storm", 50u);
-        var isLoaded = false;
-        audio.PreLoadSound(["sound/Rain"], () => isLoaded = true);
-        Store.Until(() => isLoaded);
+        Load("Rain");
         Pass(Step);
         Assert.Equal("Storm", Heard());
 
@@ -73,6 +69,23 @@ public sealed class AudioTests : IDisposable
         Assert.Equal("", Heard());
         Pass(0.5f);
         Assert.Equal("hello", Heard());
+        Pass(2);
+        Assert.Equal(["start hello", "stop"], log);
+    }
+
+    [Fact]
+    public void A_line_that_arrives_after_a_newer_one_or_after_the_end_of_speech_is_not_heard()
+    {
+        audio.PlaySpeak("Storm", 100);
+        audio.PlaySpeak("hello", 100);
+        Load("Storm");
+        Pass(2);
+        Assert.Equal(["start hello", "stop"], log);
+
+        audio.PlaySpeak("Rain", 100);
+        audio.onPlayLuaSoundSpeak("hello", 300, 100);
+        Messenger.Broadcast(AudioEventType.STOP_LUA_SOUND_SPEAK);
+        Load("Rain");
         Pass(2);
         Assert.Equal(["start hello", "stop"], log);
     }
@@ -152,6 +165,13 @@ public sealed class AudioTests : IDisposable
         Assert.Equal(["start hello"], log);
         Play("hit", 0, 0);
         Store.Until(() => Heard() == "hit");
+    }
+
+    private void Load(params string[] names)
+    {
+        var isLoaded = false;
+        audio.PreLoadSound(Array.ConvertAll(names, static name => "sound/" + name), () => isLoaded = true);
+        Store.Until(() => isLoaded);
     }
 
     private static void Play(string name, float delay, byte type) =>
