@@ -26,7 +26,12 @@ public static partial class LuaUtil
     {
         if (!btn.Alive()) return;
         GrayUI(btn);
-        Life.Destroy(btn.Object.Get<ButtonAnimator>());
+        if (btn.Object.Get<ButtonAnimator>() is { } animator)
+        {
+            // A pressed button gets its size back at once: the next animator takes what it finds for the size at rest.
+            animator.Enabled = false;
+            Life.Destroy(animator);
+        }
         btn.Enabled = false;
     }
 
