@@ -48,10 +48,12 @@ public static partial class LuaUtil
         if (ObjectOf(target) is not { } go) return null;
         if (go.Transform.Find(CatcherName) is { } known) return known.Object;
 
-        var size = (go.Rect ?? throw new ArgumentException(go.Name + " is no part of the interface")).Rect.Size;
+        if (go.Rect == null) throw new ArgumentException(go.Name + " is no part of the interface");
         var catcher = new SceneObject(CatcherName, go.Transform, rect: true);
+        // The object may get its size later, and may lay out its children.
+        (catcher.Rect!.anchorMin, catcher.Rect.anchorMax, catcher.Rect.sizeDelta) = (Vector2.Zero, Vector2.One, Vector2.Zero);
+        catcher.Add<SizeElement>().IgnoresLayout = true;
         catcher.Add<UINoDrawRaycast>();
-        catcher.Rect!.sizeDelta = size;
         catcher.Add<ClickListener>();
         return catcher;
     }

@@ -54,6 +54,10 @@ public sealed class SurfaceInterfaceTests : ScriptSurface
             add(U.AddUIClickInterceptClick(go) == U.AddUIClickInterceptClick(go.Transform), U.AddUIClickInterceptClick(nil))
             """);
         Frames.Click(edge);
+        // A card that has grown since then is caught as a whole.
+        go.Rect.sizeDelta *= 2;
+        edge.Rect.anchoredPosition *= 2;
+        Frames.Click(edge);
         go.Transform.Find("IntreceptClick")!.Object.SetActive(false);
         Frames.Click(edge);
         Assert.Equal("true nil, card true", Log);
@@ -102,6 +106,23 @@ public sealed class SurfaceInterfaceTests : ScriptSurface
         State.DoString("U.EnabButton(button)");
         Frames.Click(go);
         Assert.Equal((false, true, "pressed"), (go.Get<CanvasGroup>()!.Grey, go.Get<ButtonAnimator>() != null, Log));
+    }
+
+    [Fact]
+    public void A_button_that_its_click_disables_and_enables_keeps_its_size()
+    {
+        var go = Part("button");
+        go.Add<Image>();
+        var button = go.Add<Button>();
+        LuaUtil.EnabButton(button);
+        State.Set("button", button);
+        State.DoString("U.AddButtonClick(button, function() U.DisableButton(button)  U.EnabButton(button) end)");
+        for (var i = 0; i < 3; i++)
+        {
+            Frames.Drag(go, new Vector2(1, 0), default, new Vector2(1, 0));
+            Frames.Pass(1.5f);
+        }
+        Assert.Equal(Vector3.One, go.Transform.LocalScale);
     }
 
     [Theory]
