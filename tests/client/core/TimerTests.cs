@@ -55,6 +55,16 @@ public sealed class TimerTests : IDisposable
     }
 
     [Fact]
+    public void What_scripts_want_before_now_comes_with_the_next_tick()
+    {
+        var runs = 0;
+        TimerManager2.AddTimer(-5L, 0, () => runs++);
+        clock.Pass(2);
+        TimerManager2.Tick();
+        Assert.Equal(1, runs);
+    }
+
+    [Fact]
     public void After_a_long_pause_due_timers_are_spread_over_ticks_and_a_repeating_one_runs_once()
     {
         TimerManager.Tick();

@@ -16,9 +16,13 @@ public static class TimerManager2
 
     internal static int Count => timers.Count;
 
-    [Lua]
     public static uint AddTimer(uint start, int interval, Action handler) =>
         timers.Add(new TimerData(), handler, start, interval);
+
+    /// <summary>For scripts: what was due before now, as the rest of a time that has passed, comes with the next tick.</summary>
+    [Lua]
+    public static uint AddTimer(long start, int interval, Action handler) =>
+        AddTimer((uint)Math.Clamp(start, 0, uint.MaxValue), interval, handler);
 
     public static uint AddTimer<T>(uint start, int interval, Action<T> handler, T arg1) =>
         timers.Add(new TimerData<T>(arg1), handler, start, interval);
