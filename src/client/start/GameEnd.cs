@@ -28,6 +28,7 @@ internal static class GameEnd
         static () => Messenger.Tell(ServerHandler.DISPOSE),
         static () => FightUtil.curScene?.QuitScene(true),
         static () => UIEffectLayer.instance?.Clear(),
+        ProjectRoot.ShowKeptObjects,
         SceneHelper.RestartGame,
         Messenger.Cleanup,
         LuaMessenger.Cleanup,

@@ -25,6 +25,17 @@ public sealed partial class ProjectRoot
     private bool luaInited;
     private bool hasLostFiles;
 
+    /// <summary>What scripts have hidden of the objects that outlive them nobody else would show, and without input nobody could log in.</summary>
+    internal static void ShowKeptObjects()
+    {
+        if (UIBase.UIRoot.Alive()) UIBase.UIRoot.Object.SetActive(true);
+        foreach (var root in Scenes.Kept)
+        {
+            if (keptObjects.Contains(root.Name)) root.SetActive(true);
+        }
+        UGUIUtil.EnableEventSystem(true);
+    }
+
     /// <summary>Continues when all files are up to date.</summary>
     private void OnVerReady()
     {

@@ -88,6 +88,19 @@ public sealed class RestartTests
     }
 
     [Fact]
+    public void What_scripts_have_hidden_and_switched_off_is_there_again_after_a_restart()
+    {
+        using var game = new StartedGame();
+        LuaManager.Instance!.luaState!.DoString("""
+            for _, name in ipairs({ "UIRoot", "BloodRoot", "poptexroot" }) do Engine.SceneObject.Find(name):SetActive(false) end
+            zub.util.UGUIUtil.EnableEventSystem(false)
+            """);
+        game.Restart();
+        Assert.All(["UIRoot", "BloodRoot", "poptexroot"], static name => Assert.NotNull(SceneObject.Find(name)));
+        Assert.True(EventSystem.Current is { Enabled: true });
+    }
+
+    [Fact]
     public void A_start_without_its_list_of_packages_offers_a_repair()
     {
         using var game = new StartedGame();
