@@ -46,8 +46,8 @@ public sealed partial class ProjectRoot
             return;
         }
         Messenger.Tell(BattleEventType.BATTLE_BACK_STAGE_PAUSE, false);
-        // A clock that was set back in the meantime tells of no absence.
-        if (m_leaveTime > 0 && GetUnixTime() > m_leaveTime + LongestAbsenceSeconds)
+        // A clock that was set back in the meantime tells of no absence, and during the update there is no game to enter anew.
+        if (m_leaveTime > 0 && GetUnixTime() > m_leaveTime + LongestAbsenceSeconds && !versionCheck.Alive())
         {
             Messenger.Tell(UIEventType.FORCE_HIDE_ALL_DIALOGS);
             MessageBox.ShowOK("您已经离开超过5分钟了，是否重新进入游戏？", onOK);
