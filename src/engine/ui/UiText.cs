@@ -74,6 +74,9 @@ public class UiText : ClippedGraphic, ILayoutElement
 
     public virtual int layoutPriority => 0;
 
+    /// <summary>What types the text: of several the one that began last.</summary>
+    internal object? Typist { get; set; }
+
     internal override bool ShowsGlyphs => true;
 
     internal override Vector2? SharpPoint => sharpPoint;

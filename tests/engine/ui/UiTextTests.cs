@@ -17,6 +17,18 @@ public sealed class UiTextTests : EngineTest
         Assert.Equal(["", "你", "你<b>好</b>", "你<b>好<quad size=9/></b>", "你<b>好<quad size=9/></b>啊"], seen);
     }
 
+    [Fact]
+    public void Of_two_texts_that_are_typed_into_one_label_the_later_stays()
+    {
+        var label = Label();
+        var isOver = false;
+        label.Type("a long line of old news", 2).OnDone(() => isOver = true);
+        Runner.Tick(0.5f);
+        label.Type("news", 0.5f);
+        for (var i = 0; i < 20; i++) Runner.Tick(0.2f);
+        Assert.Equal(("news", true), (label.text, isOver));
+    }
+
     private static UiText Label()
     {
         var canvas = new SceneObject("canvas", rect: true);
