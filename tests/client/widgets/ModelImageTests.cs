@@ -111,6 +111,25 @@ public sealed class ModelImageTests
         Runner.Close();
     }
 
+    /// <summary>As on a page of a dialog that the player never turned to.</summary>
+    [Fact]
+    public void An_image_that_nobody_ever_saw_gives_its_stage_back()
+    {
+        Runner.Close();
+        Catalogue.Open("turning-models", RunMode.NoWindow);
+        Store.Until(() => SceneObject.FindFirst<ModelImage>()?.target != null);
+        var stages = ModelImageManager.instance.root;
+        Store.Until(() => stages.ChildCount == 3);
+        var page = Panel.Put<RawImage>(SceneObject.Find("canvas")!.Transform, 0, 0, 100, 100).Object;
+        page.SetActive(false);
+        page.Add<ModelImage>().Show("role/keeper_01");
+        Store.Until(() => stages.ChildCount == 4);
+        Life.Destroy(page);
+        Runner.Ticks(3);
+        Assert.Equal(3, stages.ChildCount);
+        Runner.Close();
+    }
+
     [Fact]
     public void Images_that_come_and_go_in_one_frame_leave_the_others_and_nothing_else()
     {

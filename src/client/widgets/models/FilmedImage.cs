@@ -59,14 +59,19 @@ public abstract class FilmedImage : Component
 
     protected override void WhenDisabled() => Film();
 
+    protected override void WhenDestroyed() => End();
+
     protected override void EachLateFrame()
     {
         if (mr.Alive()) FitPicture(mr);
     }
 
+    /// <summary>Gives everything back.</summary>
+    internal abstract void End();
+
     private protected void Enter(ModelRoot stage)
     {
-        mr = stage;
+        (mr, stage.image) = (stage, this);
         FitPicture(stage);
         ShowStage(stage, true);
         Film();
@@ -82,6 +87,7 @@ public abstract class FilmedImage : Component
     /// <summary>Gives the picture back; the stage itself is its owner's affair.</summary>
     private protected void Leave()
     {
+        mr?.image = null;
         if (mr.Alive()) mr.removeRenderTexture();
         mr = null;
         ShowImage(false);

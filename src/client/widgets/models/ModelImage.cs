@@ -108,7 +108,7 @@ public sealed partial class ModelImage : FilmedImage
         else waiting.Add(() => SetActive(b));
     }
 
-    protected override void WhenDestroyed()
+    internal override void End()
     {
         sequence?.Kill();
         subImg?.RemoveAllModel();

@@ -24,6 +24,9 @@ public sealed class ModelRoot : Component
 
     [Stored] public Transform? lightTran { get; set; }
 
+    /// <summary>The image that shows the picture.</summary>
+    internal FilmedImage? image { get; set; }
+
     /// <summary>Makes a picture of the wanted size, which the camera fills and the image shows.</summary>
     public void SetTexture(RawImage? rawImage)
     {
@@ -37,6 +40,12 @@ public sealed class ModelRoot : Component
     {
         Life.Destroy(renderTexture);
         renderTexture = null;
+    }
+
+    /// <summary>An image that nobody ever saw does not hear of its own end.</summary>
+    protected override void EachLateFrame()
+    {
+        if (image is { } gone && !gone.Alive()) gone.End();
     }
 
     /// <summary>A restart ends the stages before the images.</summary>

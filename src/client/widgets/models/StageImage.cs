@@ -65,7 +65,7 @@ public sealed partial class StageImage : FilmedImage
         clearings++;
     }
 
-    protected override void WhenDestroyed()
+    internal override void End()
     {
         Destroy();
         onload = null;
