@@ -259,18 +259,24 @@ public sealed class UIListTests : IDisposable
     }
 
     [Theory]
-    [InlineData("CenterOnItem(29, 0)")]
-    [InlineData("CenterOnLast(0)")]
-    [InlineData("GoToBottom()")]
-    public void A_list_filled_and_sent_to_its_end_by_one_script_is_there(string call)
+    [InlineData("CenterOnItem(29, 0)", false)]
+    [InlineData("CenterOnItem(29, 0)", true)]
+    [InlineData("CenterOnLast(0)", false)]
+    [InlineData("CenterOnLast(0)", true)]
+    [InlineData("GoToBottom()", false)]
+    [InlineData("GoToBottom()", true)]
+    public void A_list_filled_and_sent_to_its_end_by_one_script_is_there(string call, bool isHidden)
     {
         var later = KeeperList.Put(Scroll.Transform.Parent!, 30, 110, 690, 1190);
         later.isDelay = false;
         Runner.Ticks(2);
         scripts.Set("later", later);
+        var view = later.Object.GetUp<ScrollRectEx>()!;
+        view.Object.SetActive(!isHidden);
         scripts.DoString("later:UpdateItems(30)  later:" + call);
+        view.Object.SetActive(true);
         Runner.Ticks(30);
-        Assert.Equal(0, later.Object.GetUp<ScrollRectEx>()!.verticalNormalizedPosition, 0.05f);
+        Assert.Equal(0, view.verticalNormalizedPosition, 0.05f);
     }
 
     [Fact]

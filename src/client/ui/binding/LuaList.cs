@@ -32,7 +32,7 @@ public sealed class LuaList : Component
             item.SetParent(null, keepWorld: false);
             Life.Destroy(item.Object);
         }
-        var items = new LuaBehaviour?[len];
+        var items = new LuaBehaviour?[Math.Max(len, 0)];
         for (var i = 0; i < len; i++) items[i] = (i < Transform.ChildCount ? Transform.Child(i).Object : NewItem())?.Get<LuaBehaviour>();
         return items;
     }

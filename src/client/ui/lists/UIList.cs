@@ -70,8 +70,11 @@ public sealed partial class UIList : UiComponent
             return;
         }
         if (trans.ChildCount == 0) return;
-        LayOut();
-        scroll.selectScrollRect((idx - 1f) / trans.ChildCount);
+        scroll.Put(() =>
+        {
+            LayOut();
+            scroll.selectScrollRect((idx - 1f) / trans.ChildCount);
+        });
     }
 
     [Lua]
@@ -94,9 +97,11 @@ public sealed partial class UIList : UiComponent
     public void GoToBottom()
     {
         if (contentTrans is not { } content || scroll!.Viewport is not { } viewport) return;
-        LayOut();
-        scroll.StopMovement();
-        content.anchoredPosition = new Vector2(0, content.Rect.Height - 0.5f * viewport.Rect.Height);
+        scroll.Put(() =>
+        {
+            LayOut();
+            content.anchoredPosition = new Vector2(0, content.Rect.Height - 0.5f * viewport.Rect.Height);
+        });
     }
 
     /// <summary>Gives all objects back and forgets the scripts' functions.</summary>

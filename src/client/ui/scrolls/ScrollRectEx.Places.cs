@@ -75,6 +75,14 @@ public partial class ScrollRectEx
     internal void CenterOn(Func<Vector3?> item, float seconds) => GoTo(seconds, EaseKind.InOutQuad, () =>
         item() is { } place ? Vector2.Clamp(CaculateCenterOnItem(place), Vector2.Zero, Vector2.One) : normalizedPosition);
 
+    /// <summary>Places the content now, and a hidden one again when it is shown: only then it has its size.</summary>
+    internal void Put(Action place)
+    {
+        StopMovement();
+        place();
+        if (!IsActive()) Lead(0, EaseKind.Linear, _ => place());
+    }
+
     protected bool Scrolls(int axis) => axis == 0 ? Horizontal : Vertical;
 
     private void UpdateBounds()
@@ -105,10 +113,9 @@ public partial class ScrollRectEx
     /// <summary>Goes to a normalised position within some seconds, or at once.</summary>
     private void GoTo(float seconds, EaseKind ease, Func<Vector2> target)
     {
-        StopMovement();
         var start = normalizedPosition;
         if (seconds > 0) Lead(seconds, ease, Step);
-        else Step(1);
+        else Put(() => Step(1));
 
         void Step(float share)
         {

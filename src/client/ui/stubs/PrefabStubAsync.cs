@@ -45,7 +45,7 @@ public sealed class PrefabStubAsync : UiComponent
         var own = loading = new object();
         UIModelPool.GetInst().LoadUIAsync(package, model, placed =>
         {
-            if (loading == own) Place(placed);
+            if (loading == own && this.Alive()) Place(placed);
             else GameObjectUtil.DisposeGameObject(placed);
         }, false, null, true, () =>
         {
