@@ -146,6 +146,27 @@ public sealed class RoleAnimationTests : IDisposable
     }
 
     [Fact]
+    public void A_paused_unit_goes_on_as_quickly_as_before()
+    {
+        var (unit, animator) = Put(new Cast().Motions);
+        unit.SetSpeed(2);
+        unit.OnPause(true);
+        unit.OnPause(true);
+        unit.OnPause(false);
+        Assert.Equal(2, animator.Speed);
+
+        unit.PlayAnimation(BATTLEWALK);
+        var walking = animator.Speed;
+        unit.OnPause(true);
+        unit.OnPause(false);
+        Assert.Equal(walking, animator.Speed);
+        unit.OnPause(true);
+        unit.StopMove();
+        unit.OnPause(false);
+        Assert.Equal(1, animator.Speed);
+    }
+
+    [Fact]
     public void A_leap_leaves_no_unit_in_its_pose_when_it_ends_in_a_long_frame_or_is_broken_off()
     {
         var (unit, animator) = Put(new Cast().Motions);

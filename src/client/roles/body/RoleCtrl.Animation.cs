@@ -27,6 +27,9 @@ public sealed partial class RoleCtrl
     private bool buffPauseAnim;
     private float animSpeed = 1;
 
+    /// <summary>The speed with which its motion goes on after a pause.</summary>
+    private float pausedSpeed = 1;
+
     private DelayedSkill? delayedSkill;
 
     /// <summary>A stage of one of its skills runs.</summary>
@@ -47,7 +50,11 @@ public sealed partial class RoleCtrl
         if (LastingState == eStatus) LastingState = eRoleAnimaState.IDLE;
         if (animator == null) return;
         // Who stands breathes no faster for having walked.
-        if (eStatus is eRoleAnimaState.WALK or eRoleAnimaState.BATTLEWALK && animator.Speed == WalkSpeed) animator.Speed = 1;
+        if (eStatus is eRoleAnimaState.WALK or eRoleAnimaState.BATTLEWALK)
+        {
+            if (animator.Speed == WalkSpeed) animator.Speed = 1;
+            if (pausedSpeed == WalkSpeed) pausedSpeed = 1;
+        }
         switch (eStatus)
         {
             case eRoleAnimaState.HURT:
@@ -136,7 +143,10 @@ public sealed partial class RoleCtrl
 
     public void PauseAnimation(bool bIs)
     {
-        if (animator != null) animator.Speed = bIs ? 0 : 1;
+        if (animator == null) return;
+        if (bIs && animator.Speed > 0) pausedSpeed = animator.Speed;
+        animator.Speed = bIs ? 0 : pausedSpeed;
+        if (!bIs) pausedSpeed = 1;
     }
 
     public void SetSpeed(float speed)

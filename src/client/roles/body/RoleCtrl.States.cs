@@ -61,7 +61,11 @@ public sealed partial class RoleCtrl
         if (animator == null || IsRefused(eState)) return;
 
         var keepsSpeed = eState == eRoleAnimaState.SKILL && (skillCfg == null || skillCfg.tp == CommonSkill);
-        if (animator.Speed is not (0 or 1) && !keepsSpeed) animator.Speed = 1;
+        if (!keepsSpeed)
+        {
+            if (animator.Speed != 0) animator.Speed = 1;
+            pausedSpeed = 1;
+        }
         var wasInSkill = animator.Int("skill") >= 1;
         if (eState is not (eRoleAnimaState.BATTLEWALK or eRoleAnimaState.IKHurt))
         {

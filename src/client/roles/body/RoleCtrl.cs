@@ -76,7 +76,7 @@ public sealed partial class RoleCtrl : Component
     internal void LeaveModel()
     {
         if (parent == null) return;
-        PauseAnimation(false);
+        if (animator != null) animator.Speed = 1;
         HearStates(false);
         SetTween(null);
         Tweens.Kill(trans);
