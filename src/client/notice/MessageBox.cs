@@ -84,6 +84,13 @@ public static class MessageBox
         if (IsAsking != wasAsking) Messenger.Tell(UIEventType.QUESTION, IsAsking);
     }
 
+    /// <summary>The next game has other packages.</summary>
+    internal static void Forget()
+    {
+        if (mLabelTips.Alive()) Life.Destroy(mLabelTips.Object);
+        mLabelTips = null;
+    }
+
     private static Task<bool> Ask(string? info, bool canCancel)
     {
         var answer = new TaskCompletionSource<bool>(TaskCreationOptions.RunContinuationsAsynchronously);

@@ -1,6 +1,7 @@
 using Engine;
 using Qelix;
 using Teskor;
+using ui.ext;
 using uiext;
 using zub.anim;
 using zub.BattleScene;
@@ -54,7 +55,9 @@ internal static class GameEnd
         static () => ModelManager.GetInst().ClearPoolModel(),
         static () => AudioManager.Instance.clearAudioClipDic(),
         static () => SceneObject.Find("poptexroot")?.Get<PopTextAnimationPlayer>()?.Forget(),
+        MessageBox.Forget,
         MessageBox2.Forget,
+        TextDecorator.Forget,
         static () => UIModelPool.GetInst().Clear(),
         static () => SuperSkillResManager.GetInst().ClearPreLoadRes(),
         static () => LuaManager.Instance?.CallFunction("Jaxo_Models.Clear"),

@@ -43,6 +43,17 @@ public sealed class RestartTests
         Assert.Equal("", string.Join("\n", game.Complaints));
     }
 
+    /// <summary>An update may have brought other pictures, fonts and colours for it.</summary>
+    [Fact]
+    public void The_next_game_makes_its_notices_from_its_own_packages()
+    {
+        using var game = new StartedGame();
+        MessageBox.ShowLableTips("here");
+        Store.Until(static () => SceneObject.FindFirst<LableTips>() != null);
+        game.Restart();
+        Assert.Null(SceneObject.FindFirst<LableTips>());
+    }
+
     [Fact]
     public void A_closing_window_ends_the_game_as_a_restart_does()
     {

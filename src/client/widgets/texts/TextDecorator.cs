@@ -20,6 +20,9 @@ public sealed class TextDecorator : Component
         }
     }
 
+    /// <summary>The next game has other packages.</summary>
+    internal static void Forget() => _textData = null;
+
     [Stored] public int Index { get; set; } = None;
 
     protected override void WhenEnabled()
