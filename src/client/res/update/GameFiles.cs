@@ -54,9 +54,9 @@ public static class GameFiles
     /// <summary>Why no file can be kept here, in a sentence for the player; empty when that is not the matter.</summary>
     public static string Trouble()
     {
-        if (new DriveInfo(Folders.Data).AvailableFreeSpace < LeastRoom) return "（磁盘空间不足）";
         try
         {
+            if (new DriveInfo(Folders.Data).AvailableFreeSpace < LeastRoom) return "（磁盘空间不足）";
             File.OpenWrite(VersionTable.DefaultPath).Dispose();
             WholeFile.Write(Folders.Data + "/.probe", []);
             File.Delete(Folders.Data + "/.probe");
