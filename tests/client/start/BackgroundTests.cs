@@ -4,6 +4,7 @@ using Engine;
 using zub;
 using zub.evt;
 using zub.game.evt;
+using zub.res;
 using zub.util;
 
 namespace Client.Tests.start;
@@ -50,5 +51,17 @@ public sealed class BackgroundTests : IDisposable
 
         UpdateRig.Question?.OnContinueBtn();
         Assert.Equal(isAsked ? ["away", "back", "restart False"] : ["away", "back"], heard);
+    }
+
+    [Fact]
+    public void Nobody_is_asked_who_let_the_update_work_alone()
+    {
+        new SceneObject("UIRoot", new SceneObject("Root").Transform, rect: true).Add<Canvas>();
+        Runner.Ticks(2);
+        Assert.NotNull(SceneObject.FindFirst<ResUpdate>());
+        FrameSteps.Pause(true);
+        clock.Pass(301_000);
+        FrameSteps.Pause(false);
+        Assert.Null(UpdateRig.Question);
     }
 }
