@@ -29,10 +29,8 @@ public sealed partial class ProjectRoot
     internal static void ShowKeptObjects()
     {
         if (UIBase.UIRoot.Alive()) UIBase.UIRoot.Object.SetActive(true);
-        foreach (var root in Scenes.Kept)
-        {
-            if (keptObjects.Contains(root.Name)) root.SetActive(true);
-        }
+        // What wakes up may keep further objects.
+        foreach (var root in Scenes.Kept.Where(static root => keptObjects.Contains(root.Name)).ToList()) root.SetActive(true);
         UGUIUtil.EnableEventSystem(true);
     }
 
