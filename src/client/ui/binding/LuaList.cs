@@ -1,4 +1,5 @@
 using Engine;
+using uiext;
 
 namespace Teskor;
 
@@ -25,6 +26,7 @@ public sealed class LuaList : Component
     [Lua]
     public LuaBehaviour?[] UpdateItems(int len)
     {
+        len = VirtualLayoutGroup.CheckedLength(len);
         for (var i = Transform.ChildCount - 1; i >= len; i--)
         {
             var item = Transform.Child(i);

@@ -101,7 +101,7 @@ public sealed partial class UIList
 
     private void FillAll(int len, bool isNamed)
     {
-        len = VirtualLayoutGroup.Checked(len);
+        len = VirtualLayoutGroup.CheckedLength(len);
         LuaManager.Instance?.removeObjPool(ret);
         ret = new LuaBehaviour?[len];
         for (var i = 0; i < len; i++)

@@ -21,7 +21,7 @@ public partial class TextWithIcon : PicturedText, IPointerClick
     [Lua, Stored] public string DefaultSpriteCat { get; set; } = "";
 
     /// <summary>What is measured and drawn.</summary>
-    [Lua] public string realText { get; set; } = "";
+    [Lua] public string realText { get; set => field = value ?? ""; } = "";
 
     /// <summary>The tag before every link; the next text takes it.</summary>
     [Lua, Stored] public string linkColor { get; set; } = "<color=yellow>";

@@ -43,7 +43,7 @@ public abstract partial class VirtualLayoutGroup
     {
         ClearChildren();
         comingSizes = sizes;
-        m_needCreateChildCount = Checked(count);
+        m_needCreateChildCount = CheckedLength(count);
         if (IsAsync) return;
         while (m_needCreateChildCount > 0) AddNext();
         Layout.RebuildNow(OwnRect);
@@ -68,7 +68,7 @@ public abstract partial class VirtualLayoutGroup
     [Lua]
     public void ChangeChildrenCount(int count, Func<int, Vector2> sizes)
     {
-        count = Checked(count);
+        count = CheckedLength(count);
         if (count == m_Children.Count) return;
         for (var i = count; i < m_Children.Count; i++)
         {
@@ -137,7 +137,7 @@ public abstract partial class VirtualLayoutGroup
     }
 
     /// <summary>The length of a list; none is below 0.</summary>
-    internal static int Checked(int count) =>
+    internal static int CheckedLength(int count) =>
         count <= MostEntries ? Math.Max(count, 0) : throw new ArgumentException($"{count} entries are too many for a list");
 
     private void ClearChildren()
@@ -160,8 +160,18 @@ public abstract partial class VirtualLayoutGroup
 
     private void AddNext()
     {
+        Vector2 size;
+        try
+        {
+            size = comingSizes(m_Children.Count);
+        }
+        catch
+        {
+            // The same script would fail again in each frame.
+            m_needCreateChildCount = 0;
+            throw;
+        }
         var child = VirtualChildPool.Get();
-        var size = comingSizes(m_Children.Count);
         child.minWidth = child.preferredWidth = size.X;
         child.minHeight = child.preferredHeight = size.Y;
         m_Children.Add(child);
