@@ -29,6 +29,8 @@ public sealed partial class RoleCtrl : Component
     public void SetParent(Role role)
     {
         parent = role;
+        // The model may come while the battle is hidden, and is enabled only later.
+        animator = Object.Get<Animator>();
         heroInitScaleNum = trans.LocalScale;
     }
 
