@@ -63,6 +63,18 @@ public sealed class RoleLookTests : IDisposable
     }
 
     [Fact]
+    public void A_cold_unit_is_still_blue_when_its_ice_has_gone()
+    {
+        var (unit, skin) = Put();
+        unit.ctrl!.NeedRender().SetColor(Color.Black);
+        unit.UpdateMatrialForPetrifaction(true);
+        Store.Until(() => skin.Shared!.Name == "role_binfeng");
+        Assert.NotEqual(Color.Black, skin.Own!.ColorOf(Shader.PropertyId("_MainColor")));
+        unit.UpdateMatrialForPetrifaction(false);
+        Assert.Equal(Color.Black, skin.Own!.ColorOf(Shader.PropertyId("_MainColor")));
+    }
+
+    [Fact]
     public void Ice_leaves_the_other_look_of_a_hero()
     {
         using var tables = new SampleDatabase("insert into HeroConfig(id, changebody) values(1, 'gold')");

@@ -26,6 +26,9 @@ public sealed class RoleRender
     private readonly Dictionary<Material, (Shader Shader, Color Color)> oldShaders = [];
 
     private string? replacement;
+
+    /// <summary>The colour that the model has been given.</summary>
+    private Color? tint;
     private float burnTime;
     private float burnMaxTime;
     private float hurtTime;
@@ -71,6 +74,7 @@ public sealed class RoleRender
     /// <summary>Tints the model. The tint stays when another shader, which is on the model meanwhile, goes.</summary>
     public void SetColor(Color col)
     {
+        tint = col;
         Paint(col);
         foreach (var material in materials)
         {
@@ -128,11 +132,12 @@ public sealed class RoleRender
         }
     }
 
-    /// <summary>The model got other materials: what was put on it goes on with them.</summary>
-    internal void Refresh()
+    /// <summary>The model got other materials: what was put on it goes on with them. Those that cover it keep their colour.</summary>
+    internal void Refresh(bool isCovered)
     {
         if (replacement != null) ReplaceShader(replacement);
         else materials.Clear();
+        if (!isCovered && tint is { } color) SetColor(color);
     }
 
     private void Find<T>(Transform? part) where T : Renderer

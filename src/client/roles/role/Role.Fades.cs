@@ -140,7 +140,7 @@ public sealed partial class Role
         UpdateMaterialProp(ModelShader.Ground, Position.Y);
         if (_curAlpha < 1) ShowAlpha();
         if (shade != Color.White) SetMaterialColor(shade, shade, 0);
-        ctrl?.roleRender?.Refresh();
+        ctrl?.roleRender?.Refresh(isCovered);
     }
 
     /// <summary>A fade never goes back: it begins where the one before has come to.</summary>

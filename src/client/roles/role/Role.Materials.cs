@@ -77,7 +77,7 @@ public sealed partial class Role
         {
             mecOfSpecialBuff = 0;
             ReSetTransformMatrialState(body);
-            ctrl?.roleRender?.Refresh();
+            ctrl?.roleRender?.Refresh(isCovered);
             return;
         }
         mecOfSpecialBuff = buffMec;
@@ -124,10 +124,10 @@ public sealed partial class Role
                 if (asset is not Material material || !isChangeBody || !renderer.Alive() || !dicMaterial.ContainsKey(renderer)) return;
                 otherLook[renderer] = material;
                 if (!isCovered) renderer.Shared = material;
-                ctrl?.roleRender?.Refresh();
+                ctrl?.roleRender?.Refresh(isCovered);
             }, []);
         }
-        ctrl?.roleRender?.Refresh();
+        ctrl?.roleRender?.Refresh(isCovered);
     }
 
     private static void PutBack(Renderer renderer, Material material)
@@ -144,7 +144,7 @@ public sealed partial class Role
             if (isPart && !renderer.Object.Name.EndsWith(EffectPart, StringComparison.Ordinal)) renderer.Shared = material;
         }
         found.Clear();
-        ctrl?.roleRender?.Refresh();
+        ctrl?.roleRender?.Refresh(isCovered);
     }
 
     private static bool IsBelow(Renderer renderer, Transform? part)
