@@ -63,6 +63,19 @@ public sealed class PopTextTests : IDisposable
         engine.Dispose();
     }
 
+    [Fact]
+    public void Texts_do_not_pile_up_while_nobody_sees_them()
+    {
+        player.Object.SetActive(false);
+        for (var i = 0; i < 20; i++)
+        {
+            Show(Alone);
+            Runner.Tick(1);
+        }
+        player.Object.SetActive(true);
+        Assert.Empty(Shown());
+    }
+
     [Theory]
     [InlineData(Alone, "0,0 0,0 0,0")]
     [InlineData(Replaces, "50,0")]

@@ -50,7 +50,7 @@ public sealed partial class PopTextAnimationPlayer
     /// <param name="num">Which of the banners, from 1 to 5.</param>
     public void AddPopName(int skillID, string nameTxt, Transform head, string icon, int num)
     {
-        if (currentSceneType == DemoBattle) return;
+        if (currentSceneType == DemoBattle || !this.IsActive()) return;
         var use = new ModelUse(head);
         Fetch(SkillNameTemplate + num, SkillNamePackage, banner =>
         {

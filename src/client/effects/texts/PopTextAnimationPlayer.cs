@@ -62,6 +62,8 @@ public sealed partial class PopTextAnimationPlayer : Component
     /// <param name="replaceFont">Whether the style's other template is used, if it has one.</param>
     public void AddPopTextById(string txt, Transform head, int colorCfgId, int aniGroup, battleSide side, string header, bool replaceFont)
     {
+        // A hidden player has no frames in which texts could end.
+        if (!this.IsActive()) return;
         txt = WithoutDecimals(txt);
         if (StyleOf(colorCfgId, side) is not { } style || IsHidden(style)) return;
         if (IsBanner(style))
