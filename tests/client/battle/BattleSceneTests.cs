@@ -127,6 +127,37 @@ public sealed class BattleSceneTests : IDisposable
     }
 
     /// <summary>Scripts may pause all and then let one unit go on.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Bars_that_scripts_have_hidden_are_there_in_the_next_battle(bool quits)
+    {
+        var bars = new SceneObject("BloodRoot");
+        rig.Begin();
+        FightUtil.ShowBloodAndPopTextRoot(false);
+        if (quits) rig.Scene.QuitScene(true);
+        rig.Begin();
+        Assert.True(bars.ActiveSelf);
+    }
+
+    /// <summary>Scripts may hide the whole battle behind another scene; its units come and are told things all the same.</summary>
+    [Theory]
+    [InlineData("is sped up", 2)]
+    [InlineData("is held by a buff", 0)]
+    [InlineData("has to rest", 0)]
+    public void Who_comes_while_the_battle_is_hidden_and(string deed, float speed)
+    {
+        rig.Begin();
+        FightUtil.SetActiveSceneRoot(false);
+        if (deed == "has to rest") rig.Scene.OnBattlePause(true);
+        rig.PutAll(BattleRig.Unit(257, 1));
+        if (deed == "is sped up") rig.Scene.SetUnitSpeed(257, 2);
+        else if (deed == "is held by a buff") rig.Scene.GetRoleById(257)!.ctrl!.BuffPauseAnimation(true);
+        FightUtil.SetActiveSceneRoot(true);
+        rig.Pass(0.1f);
+        Assert.Equal(speed, rig.Scene.GetRoleById(257)!.body!.Object.Get<Animator>()!.Speed);
+    }
+
     [Fact]
     public void Nobody_is_held_by_a_pause_that_has_ended_for_one_unit()
     {

@@ -107,7 +107,6 @@ public abstract partial class IBattleScene : Component
         }
         EffectManager.GetInst().Scene = null;
         KeepAssets(false);
-        ShowBloodAndPopTextRoot(true);
     }
 
     public virtual void AddAllListeners()
@@ -224,6 +223,7 @@ public abstract partial class IBattleScene : Component
         SkillTimeAnim.Instance.origScale = 1;
         EffectManager.GetInst().RemoveAllEffect();
         popTextPlayer?.DisposeAllText();
+        ShowBloodAndPopTextRoot(true);
         StopGoldFly();
     }
 
