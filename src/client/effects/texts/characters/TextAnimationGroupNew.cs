@@ -82,7 +82,10 @@ public sealed class TextAnimationGroupNew : Component, ITextAnimationPlayable
     {
         get
         {
-            if (textAnimations.Count == 0) Object.GetAllDown(textAnimations);
+            if (textAnimations.Count > 0) return textAnimations;
+            // Also before the group is shown.
+            Object.GetAllDown(textAnimations, inactive: true);
+            textAnimations.RemoveAll(static line => !line.Object.ActiveSelf);
             return textAnimations;
         }
     }
