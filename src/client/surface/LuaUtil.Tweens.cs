@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Engine;
 
 namespace Teskor;
@@ -5,10 +6,18 @@ namespace Teskor;
 /// <summary>Small movements of colours and numbers.</summary>
 public static partial class LuaUtil
 {
-    /// <summary>Fades a picture to and fro.</summary>
+    /// <summary>The last pulse of each picture.</summary>
+    private static readonly ConditionalWeakTable<Image, Tween> pulses = [];
+
+    /// <summary>Fades a picture to and fro. One that does so already begins anew, from its colour at rest.</summary>
     [Lua]
-    public static Tween ImgDoFadeLoop(Image image, float targetAlpha, float time, int loops, int easeType) =>
-        image.Color(image.Color with { A = targetAlpha }, time).Loops(loops, backAndForth: true).Ease(easeType);
+    public static Tween ImgDoFadeLoop(Image image, float targetAlpha, float time, int loops, int easeType)
+    {
+        if (pulses.TryGetValue(image, out var last)) last.Undo();
+        var pulse = image.Color(image.Color with { A = targetAlpha }, time).Loops(loops, backAndForth: true).Ease(easeType);
+        pulses.AddOrUpdate(image, pulse);
+        return pulse;
+    }
 
     [Lua]
     public static Tween? ImgDOColor(Graphic? image, Color endValue, float duration, Action? luafuc)

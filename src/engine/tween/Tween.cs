@@ -125,6 +125,14 @@ public abstract class Tween
 
     public void Pause() => isPaused = true;
 
+    /// <summary>Ends it with what was there at its start, and calls nothing.</summary>
+    public void Undo()
+    {
+        if (IsOver) return;
+        Rewind();
+        IsOver = true;
+    }
+
     /// <summary>Ends it where it is and calls nothing, or at its end values with the calls of <see cref="OnDone"/>.</summary>
     public void Kill(bool complete = false)
     {

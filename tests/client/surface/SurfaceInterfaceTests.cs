@@ -125,6 +125,25 @@ public sealed class SurfaceInterfaceTests : ScriptSurface
         Assert.Equal(Vector3.One, go.Transform.LocalScale);
     }
 
+    [Fact]
+    public void A_picture_that_pulses_anew_pulses_as_before()
+    {
+        var image = Part("lamp").Add<Image>();
+        State.Set("image", image);
+        for (var i = 0; i < 3; i++)
+        {
+            State.DoString("U.ImgDoFadeLoop(image, 0.2, 0.5, -1, 1)");
+            var seen = new List<float>();
+            for (var frame = 0; frame < 40; frame++)
+            {
+                Runner.Tick();
+                seen.Add(image.Color.A);
+            }
+            Assert.InRange(seen.Min(), 0.2f, 0.25f);
+            Assert.InRange(seen.Max(), 0.9f, 1);
+        }
+    }
+
     [Theory]
     [InlineData("U.SetClickArea(go, '30,40', '1.5,-2')", "30 40 1.5 -2 0")]
     [InlineData("U.SetPolygonArea(go, '0|0,4|0,4|3')", "1 1 0 0 3")]
