@@ -72,6 +72,8 @@ public sealed class InterfaceTests : IDisposable
         var clicks = 0;
         button.Add<Image>();
         button.Add<Button>().Clicked.Add(() => clicks++);
+        // The area is none of the parts that a button arranges.
+        button.Add<RowGroup>();
         Runner.Ticks(2);
 
         Click(375, 667);

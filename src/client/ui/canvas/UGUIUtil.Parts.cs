@@ -17,6 +17,7 @@ public static partial class UGUIUtil
         {
             area = new SceneObject("_click", go.Transform, rect: true);
             area.Add<EventGraphic>();
+            area.Add<SizeElement>().IgnoresLayout = true;
         }
         area.Rect!.sizeDelta = new Vector2(sz, sz);
     }
