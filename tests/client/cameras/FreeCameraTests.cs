@@ -85,6 +85,26 @@ public sealed class FreeCameraTests : IDisposable
         Assert.Equal(0, model.LocalEuler.Y);
     }
 
+    /// <summary>Scripts often set up a screen before they show it.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_camera_that_is_hidden_on_its_way_or_before_it_is_there_when_it_is_shown(bool isHiddenBefore)
+    {
+        var (eye, _) = Show();
+        eye.Object.SetActive(!isHiddenBefore);
+        eye.MoveCamera(new Vector3(1, 2, -3), new Vector3(10, 350, 0), true, true);
+        eye.ChangeCameraViewPortRectW(0.5f);
+        engine.Pass(0.1f);
+        eye.Object.SetActive(false);
+        eye.Object.SetActive(true);
+        engine.Pass(0.1f);
+        Assert.True(Vector3.Distance(new Vector3(1, 2, -3), eye.Transform.LocalPosition) < 0.001f, eye.Transform.LocalPosition.ToString());
+        Assert.Equal(0.5f, eye.Object.Get<Camera>()!.Viewport.Width);
+        eye.CameraReturnStartPosAndRotate();
+        Assert.Equal(1, eye.Object.Get<Camera>()!.Viewport.Width);
+    }
+
     [Fact]
     public void A_camera_arrives_exactly_at_the_view_that_scripts_name()
     {

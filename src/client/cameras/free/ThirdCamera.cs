@@ -17,7 +17,10 @@ public sealed partial class ThirdCamera : Component
 
     private Transform? endPointTrans;
     private ModelUse model;
-    private float initCameraRectW = 1;
+
+    /// <summary>Which share of the window's width the picture filled at first, and which it is on its way to.</summary>
+    private float? initCameraRectW, wantedWidth;
+
     private Vector3 startPos, lookAtPoint, waist, head;
 
     /// <summary>A movement to another view runs, and the hand has no effect.</summary>
@@ -84,17 +87,19 @@ public sealed partial class ThirdCamera : Component
     public void MoveCamera(Vector3 endPos, Quaternion endRotation, bool StopZoom, bool StopRotate)
     {
         ResetParam();
-        if (inAnimation || !Object.ActiveInTree) return;
+        if (inAnimation) return;
         (stopZoom, stopRotate) = (StopZoom, StopRotate);
         (EndPoint.LocalPosition, EndPoint.LocalRotation) = (endPos, endRotation);
-        Run(MoveToEnd());
+        if (Object.ActiveInTree) Run(MoveToEnd());
+        else Arrive();
     }
 
     [Lua]
     public void CameraReturnStartPosAndRotate()
     {
         Stop(widening);
-        if (Object.Get<Camera>() is { } lens) lens.Viewport = new Rect(0, 0, initCameraRectW, 1);
+        wantedWidth = initCameraRectW;
+        EndWidening();
         MoveCamera(startPos, Quaternion.Identity, false, false);
     }
 
@@ -103,7 +108,12 @@ public sealed partial class ThirdCamera : Component
     public void ChangeCameraViewPortRectW(float width)
     {
         Stop(widening);
-        if (Object.Get<Camera>() is { } lens && lens.Viewport.Width != width) widening = Run(Widen(lens, width));
+        wantedWidth = null;
+        if (Object.Get<Camera>() is not { } lens || lens.Viewport.Width == width) return;
+        initCameraRectW ??= lens.Viewport.Width;
+        wantedWidth = width;
+        if (Object.ActiveInTree) widening = Run(Widen(lens, width));
+        else EndWidening();
     }
 
     protected override void WhenStarted()
@@ -111,11 +121,16 @@ public sealed partial class ThirdCamera : Component
         EndPoint.Position = Vector3.Zero;
         if (target.Alive()) SetPoints(AxisOf(Transform).Y, bodyHeight);
         Transform.LookAt(lookAtPoint, Vector3.UnitY);
-        initCameraRectW = Object.Get<Camera>()?.Viewport.Width ?? 1;
+        initCameraRectW ??= Object.Get<Camera>()?.Viewport.Width;
     }
 
-    /// <summary>A hidden camera does not arrive; shown again, it must listen to the hand.</summary>
-    protected override void WhenDisabled() => inAnimation = false;
+    /// <summary>Nobody sees a hidden camera on its way: shown again, it is there and listens to the hand.</summary>
+    protected override void WhenDisabled()
+    {
+        EndWidening();
+        if (inAnimation && endPointTrans.Alive()) Arrive();
+        inAnimation = false;
+    }
 
     protected override void EachFrame()
     {
@@ -166,9 +181,7 @@ public sealed partial class ThirdCamera : Component
             Place(share);
             yield return null;
         }
-        Place(1);
-        lookAtPoint = waist = endAxis;
-        inAnimation = false;
+        Arrive();
 
         void Place(float at)
         {
@@ -177,6 +190,19 @@ public sealed partial class ThirdCamera : Component
         }
 
         static float Shortest(float degrees) => MathF.IEEERemainder(degrees, 360);
+    }
+
+    private void Arrive()
+    {
+        (Transform.Position, Transform.Rotation) = (EndPoint.Position, EndPoint.Rotation);
+        lookAtPoint = waist = AxisOf(Transform);
+        inAnimation = false;
+    }
+
+    private void EndWidening()
+    {
+        if (wantedWidth is { } width && Object.Get<Camera>() is { } lens) lens.Viewport = new Rect(0, 0, width, 1);
+        wantedWidth = null;
     }
 
     private IEnumerator Widen(Camera lens, float width)
@@ -188,6 +214,6 @@ public sealed partial class ThirdCamera : Component
             yield return null;
         }
         while (MathF.Abs(speed) > 0.01f);
-        lens.Viewport = new Rect(0, 0, width, 1);
+        EndWidening();
     }
 }
