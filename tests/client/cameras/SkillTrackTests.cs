@@ -96,6 +96,16 @@ public sealed class SkillTrackTests : IDisposable
     }
 
     [Fact]
+    public void Units_above_the_darkness_are_seen_as_the_scene_behind_them()
+    {
+        picture.ShowSkillBlack(Dark("0,0,0,0,0.8|1,0,0,0,0"), Skill, Unit, Timeline, null);
+        At(0.5f);
+        (eye.FieldOfView, eye.Orthographic, eye.OrthoSize) = (30, true, 7);
+        picture.GetURPBlack!.FollowView();
+        Assert.Equal((30, true, 7), (Second.FieldOfView, Second.Orthographic, Second.OrthoSize));
+    }
+
+    [Fact]
     public void Whoever_darkens_the_scene_again_at_each_end_does_not_hold_up_the_game()
     {
         var ends = 0;

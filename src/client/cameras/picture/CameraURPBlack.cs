@@ -71,7 +71,9 @@ public sealed class CameraURPBlack(Camera cam, Camera skillCam)
     /// <summary>What the first camera shows may change in the dark; units would slide off the ground.</summary>
     public void FollowView()
     {
-        if (skillCam.Enabled) skillCam.FieldOfView = cam.FieldOfView;
+        if (!skillCam.Enabled) return;
+        (skillCam.FieldOfView, skillCam.Orthographic, skillCam.OrthoSize) = (cam.FieldOfView, cam.Orthographic, cam.OrthoSize);
+        skillCam.Viewport = cam.Viewport;
     }
 
     public void showNormalskillDark(int animtype, int skillid)
