@@ -80,6 +80,12 @@ public sealed class SceneryTests : ScriptSurface
         mover.MoveTo(new Vector3(1, 1.5f, 0));
         Frames.Pass(2.2f);
         Assert.Equal(new Vector3(x, 1.5f, 0), walker.Transform.Position);
+
+        // Back in its pool it forgets where it was to go.
+        mover.MoveTo(new Vector3(9, 1.5f, 0));
+        walker.SendToAll("OnDespawn");
+        Frames.Pass(0.2f);
+        Assert.Equal(new Vector3(x, 1.5f, 0), walker.Transform.Position);
     }
 
     [Fact]

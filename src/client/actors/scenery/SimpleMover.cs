@@ -61,4 +61,7 @@ public sealed class SimpleMover : Component
         _running = false;
         Transform.Position = _destination;
     }
+
+    /// <summary>A message of the pool: the next user does not walk on by itself.</summary>
+    private void OnDespawn() => _running = false;
 }

@@ -35,4 +35,11 @@ public sealed class AutoHideObjFrontCamera : Component
         foreach (var thing in before) SceneUtil.ChangeLayers(thing, Hideable);
         before.Clear();
     }
+
+    /// <summary>Nobody looks any more whether they are still in the way.</summary>
+    protected override void WhenDisabled()
+    {
+        foreach (var thing in hidden) SceneUtil.ChangeLayers(thing, Hideable);
+        hidden.Clear();
+    }
 }

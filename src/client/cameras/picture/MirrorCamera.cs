@@ -8,6 +8,12 @@ public sealed class MirrorCamera : Component
 
     protected override void WhenCreated() => camera = Object.Get<Camera>();
 
+    /// <summary>The last mirrored view would stay.</summary>
+    protected override void WhenDisabled()
+    {
+        if (camera.Alive()) camera.ResetMatrices();
+    }
+
     protected override void BeforeCull()
     {
         if (!camera.Alive()) return;
