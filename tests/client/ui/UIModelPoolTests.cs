@@ -38,6 +38,16 @@ public sealed class UIModelPoolTests : IDisposable
     }
 
     [Fact]
+    public void A_used_entry_that_fades_in_does_not_flash_up_before()
+    {
+        var entry = Load()!;
+        var way = entry.Add<QuorvinUIAni>();
+        way.ShowBehaviors = [new() { Fade = new() { Enabled = true, Duration = 0.5f } }];
+        GameObjectUtil.DisposeUIGameObject(entry);
+        Assert.InRange(Load()!.Get<CanvasGroup>()!.Alpha, 0, 0.01f);
+    }
+
+    [Fact]
     public void An_entry_comes_later_when_its_template_is_missing_and_at_once_when_it_is_here()
     {
         var arrived = new List<SceneObject>();

@@ -32,6 +32,9 @@ public sealed partial class CommonObjectPool : IObjectPool
         if (gcTime > 0) root.Transform.Later(doGC, gcTime / 2, gcTime / 2);
     }
 
+    /// <summary>Makes a used object like a fresh one, before it wakes.</summary>
+    public Action<string, SceneObject>? Renew { private get; set; }
+
     public Action<string, SceneObject>? OnSpawned { private get; set; }
 
     public Action<string, SceneObject>? OnDespawned { private get; set; }
@@ -129,7 +132,9 @@ public sealed partial class CommonObjectPool : IObjectPool
         {
             var last = idle[^1];
             idle.RemoveAt(idle.Count - 1);
-            if (last.Alive()) return last;
+            if (!last.Alive()) continue;
+            Renew?.Invoke(id, last.Object);
+            return last;
         }
         return null;
     }

@@ -18,13 +18,14 @@ public sealed class UIModelPool
 
     private readonly CommonObjectPool pool = new("ui", ReleaseSeconds);
 
-    /// <summary>For every template the package that it came from, and its sizes.</summary>
-    private readonly Dictionary<string, (string Package, UIProp Sizes)> props = [];
+    /// <summary>For every template the package that it came from, and its looks.</summary>
+    private readonly Dictionary<string, (string Package, UIProp Look)> props = [];
 
     private readonly List<IRecyclable> comps = [];
 
     private UIModelPool()
     {
+        pool.Renew = renew;
         pool.OnSpawned = onSpawned;
         pool.OnDespawned = onDespawned;
         pool.OnRefAsset = onRefAsset;
@@ -100,11 +101,11 @@ public sealed class UIModelPool
         pool.AddPrefab(modelName, template);
     }
 
-    private SceneObject? Spawn(string modelName, Transform? parent, bool isActive)
+    private SceneObject? Spawn(string modelName, Transform? parent, bool isActive) => pool.Spawn(modelName, null, parent, isActive);
+
+    private void renew(string key, SceneObject instance)
     {
-        var instance = pool.Spawn(modelName, null, parent, isActive);
-        if (instance != null && props.TryGetValue(modelName, out var template)) template.Sizes.Restore(instance);
-        return instance;
+        if (props.TryGetValue(key, out var template)) template.Look.Restore(instance);
     }
 
     private void onSpawned(string key, SceneObject instance)
