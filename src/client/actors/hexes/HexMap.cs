@@ -66,7 +66,7 @@ public sealed class HexMap : Component
 
     protected override void WhenCreated()
     {
-        if ((long)Width * Height > MostCells) throw new InvalidOperationException($"a map of {Width} by {Height} cells is too large");
+        if (Math.Max(Width, 1L) * Math.Max(Height, 1L) > MostCells) throw new InvalidOperationException($"a map of {Width} by {Height} cells is too large");
         var data = SLGMapData.Instance;
         data.Init(Number, Width, Height);
         data.matMask?.Set("_Color", FogColor);
