@@ -26,7 +26,7 @@ public sealed class LuaList : Component
     [Lua]
     public LuaBehaviour?[] UpdateItems(int len)
     {
-        len = VirtualLayoutGroup.CheckedLength(len);
+        len = ListLength.OfObjects(len);
         for (var i = Transform.ChildCount - 1; i >= len; i--)
         {
             var item = Transform.Child(i);

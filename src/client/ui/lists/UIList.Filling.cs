@@ -101,7 +101,7 @@ public sealed partial class UIList
 
     private void FillAll(int len, bool isNamed)
     {
-        len = VirtualLayoutGroup.CheckedLength(len);
+        len = ListLength.OfObjects(len);
         LuaManager.Instance?.removeObjPool(ret);
         ret = new LuaBehaviour?[len];
         for (var i = 0; i < len; i++)

@@ -7,9 +7,6 @@ namespace uiext;
 /// <summary>The entries, and the objects that stand for those in view.</summary>
 public abstract partial class VirtualLayoutGroup
 {
-    /// <summary>More are no list but a wrong number.</summary>
-    private const int MostEntries = 100_000;
-
     private static readonly UIObjectPool<VirtualChild> VirtualChildPool = new(null, static child => child.Clear());
 
     private readonly List<VirtualChild> m_Children = [];
@@ -43,7 +40,7 @@ public abstract partial class VirtualLayoutGroup
     {
         ClearChildren();
         comingSizes = sizes;
-        m_needCreateChildCount = CheckedLength(count);
+        m_needCreateChildCount = ListLength.OfRecords(count);
         if (IsAsync) return;
         while (m_needCreateChildCount > 0) AddNext();
         Layout.RebuildNow(OwnRect);
@@ -68,7 +65,7 @@ public abstract partial class VirtualLayoutGroup
     [Lua]
     public void ChangeChildrenCount(int count, Func<int, Vector2> sizes)
     {
-        count = CheckedLength(count);
+        count = ListLength.OfRecords(count);
         if (count == m_Children.Count) return;
         for (var i = count; i < m_Children.Count; i++)
         {
@@ -135,10 +132,6 @@ public abstract partial class VirtualLayoutGroup
         var own = OwnRect.Rect;
         return OwnRect.PointToWorld(new Vector3(own.X + child.x + child.width / 2, own.Max.Y - child.y - child.height / 2, 0));
     }
-
-    /// <summary>The length of a list; none is below 0.</summary>
-    internal static int CheckedLength(int count) =>
-        count <= MostEntries ? Math.Max(count, 0) : throw new ArgumentException($"{count} entries are too many for a list");
 
     private void ClearChildren()
     {
