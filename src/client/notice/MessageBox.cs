@@ -114,6 +114,8 @@ public static class MessageBox
         box.SetButtonLabel(OwnTexts.Of(Ok), OwnTexts.Of(cancelText));
         box.SetTitle(0);
         UGUIUtil.AddToCommonRoot(box.Object);
+        // A script may have switched the input off until an answer comes that the lost connection will never bring.
+        UGUIUtil.EnableEventSystem(true);
         return box.Object;
     }
 

@@ -1,4 +1,5 @@
 using Engine;
+using zub.util;
 
 namespace Client.Tests.notice;
 
@@ -31,6 +32,15 @@ public sealed class MessageBoxTests : IDisposable
         box.OnContinueBtn();
         Assert.Equal((true, false), (answer.IsCompletedSuccessfully, box.Alive()));
         Assert.Equal(accepts, await answer);
+    }
+
+    [Fact]
+    public async Task A_box_can_be_answered_although_the_input_was_off()
+    {
+        UGUIUtil.EnableEventSystem(false);
+        var answer = MessageBox.ShowOK("连接断开");
+        frames.Click(SceneObject.Find("UIRoot")!.GetDown<ConfirmDialogBox>()!.continueBtn.Object);
+        Assert.True(answer.IsCompleted && await answer);
     }
 
     [Theory]
