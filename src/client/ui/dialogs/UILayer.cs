@@ -42,10 +42,10 @@ public sealed partial class UILayer : IUILayer
         {
             ui.OnHideCallback = onDialogHide;
             AddStack(ui, out var layer);
-            if (ui.config.orderLayerNum >= 1) layer = ui.config.orderLayerNum;
             if (!ui.config.clickSceneContinue) Messenger.Tell(UILayerEvent.SHOW_OR_HIDE_ASYNCVIEW, false);
-            ui.orderLayer = layer;
             var panels = LuaManager.CallMethodArr(name.Split('/')[^1] + "Ctrl", "GetPanelName");
+            // A dialog that was open already may have been closed by then.
+            if (!uiStack.Contains(ui)) return;
             if (!ui.Show(data, layer, panels))
             {
                 RemoveFromStack(ui);
@@ -74,9 +74,12 @@ public sealed partial class UILayer : IUILayer
     public void AddStack(IUIController ui, out int layer)
     {
         var band = ui.config.layerType;
-        var above = uiStack.FindLastIndex(other => other.config.layerType < band || other.config.layerType == band && other.win != null);
+        var above = uiStack.FindLastIndex(other => other.config.layerType <= band);
         layer = getLayerBaseOrder(band);
         if (above >= 0 && uiStack[above].config.layerType == band) layer = Above(uiStack[above], band);
+        if (ui.config.orderLayerNum >= 1) layer = ui.config.orderLayerNum;
+        // Who hears that it lies behind another one may open a third: that counts from here.
+        ui.orderLayer = layer;
         var before = Foremost;
         uiStack.Insert(above + 1, ui);
         if (Foremost != before) before?.OnBlur();
@@ -99,7 +102,7 @@ public sealed partial class UILayer : IUILayer
     /// </summary>
     private int Above(IUIController ui, int band)
     {
-        var next = ui.win!.LayerOrder + Step;
+        var next = Math.Max(ui.orderLayer, ui.win?.LayerOrder ?? 0) + Step;
         var limit = (UIStackType)band switch
         {
             UIStackType.MAINUI => NORMAL_LAYER,

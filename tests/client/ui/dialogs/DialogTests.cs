@@ -156,12 +156,22 @@ public sealed class DialogTests : IDisposable
     [InlineData("Red.Awake = function() hide('Red') end  show('Red')", "Green")]
     [InlineData("Red.OnClose = function() Red.OnClose = nil  show('Red') end  show('Red')  hide('Red')", "Red")]
     [InlineData("show('Red')  destroy('Red')  hide('Red')", "Green")]
+    [InlineData("Green.OnBlur = function() hide('Red') end  show('Red')  show('Green')  show('Red')", "Green")]
     public void A_dialog_is_open_or_closed_as_was_asked_last(string script, string top)
     {
         stage.State.Set("destroy", (Action<string>)(name => Life.DestroyNow(stage.Window(name).NowUIPanel)));
         stage.Show("Green");
         stage.State.DoString(script);
         Assert.Equal((top, top), (stage.Layer.getCurPaneName(), stage.Layer.getCurVisiblePaneName()));
+        Assert.Equal(top == "Red", SceneObject.Find("Red(Clone)") is { ActiveInTree: true } red && red.Alive());
+    }
+
+    [Fact]
+    public void A_dialog_that_opens_because_another_one_does_has_a_place_of_its_own()
+    {
+        stage.State.DoString("Green.OnBlur = function() show('Kept') end");
+        stage.Show("Green", "Red");
+        Assert.Equal([100, 120, 140], new[] { "Green", "Red", "Kept" }.Select(name => stage.Window(name).LayerOrder));
     }
 
     [Fact]
