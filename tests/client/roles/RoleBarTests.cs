@@ -140,6 +140,11 @@ public sealed class RoleBarTests : IDisposable
         Assert.Equal((true, true), (Sees("BloodPar"), Sees("triggerFlag")));
         unit.ctrl.OnSkillStageEnd();
         Assert.Equal((true, false), (Sees("BloodPar"), Sees("triggerFlag")));
+        // A weak unit has its bar when it returns.
+        Show(false);
+        engine.Pass(0.1f);
+        Show(true);
+        Assert.True(Sees("BloodPar"));
         CameraManager.FightCamera = CameraManager.UICamera = null;
 
         void Show(bool isShown)

@@ -237,7 +237,7 @@ public sealed partial class RoleCtrl
     {
         StopMove();
         play(eRoleAnimaState.WIN, null);
-        ShowHbar(0, 0, 0, false, true);
+        RestBar();
         if (onlyBloodTrans.Alive()) onlyBloodTrans.Object.SetActive(false);
     }
 

@@ -128,8 +128,11 @@ public sealed partial class RoleCtrl
     {
         slowHealth?.Kill();
         if (onlyBloodTrans.Alive()) ShowValues(parent?.unitInfo);
-        ShowHbar(0, 0, 0, false, true);
+        RestBar();
     }
+
+    /// <summary>Hides the bar unless the unit's values keep it up.</summary>
+    internal void RestBar() => ShowHbar(0, 0, 0, false, true);
 
     /// <summary>Hides the bar until its next change.</summary>
     public void HideHBar()
@@ -190,7 +193,7 @@ public sealed partial class RoleCtrl
     {
         if (bloodTransform.Alive()) bloodTransform.Object.SetActive(isActive);
         if (isActive) return;
-        HideHBar();
+        RestBar();
         setTriggerHeroIcon(false, 0, 0);
     }
 

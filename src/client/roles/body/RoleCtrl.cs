@@ -41,7 +41,7 @@ public sealed partial class RoleCtrl : Component
         if (state == RoleState.ALIVE)
         {
             parent.m_eRoleState = RoleState.ALIVE;
-            ShowHbar(0, 0, 0, false, true);
+            RestBar();
             ResetAnim();
             play(eRoleAnimaState.IDLE, null);
         }

@@ -38,7 +38,7 @@ public sealed partial class Role
     public void ShowRoleObjVisible(bool b)
     {
         EndAlphaFade();
-        if (!b) ctrl?.HideHBar();
+        if (!b) ctrl?.RestBar();
         SetLayer(!b ? BattleLayers.Hidden : cameraEffect is { isDark: false } ? BattleLayers.Units : BattleLayers.Skill);
         isAboveDark = roleLay == BattleLayers.Skill;
     }
