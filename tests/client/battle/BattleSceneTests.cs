@@ -8,6 +8,7 @@ using zub.game.evt;
 using zub.game.service.effect;
 using zub.res;
 using zub.util;
+using zub.view;
 
 namespace Client.Tests.battle;
 
@@ -138,6 +139,17 @@ public sealed class BattleSceneTests : IDisposable
         if (quits) rig.Scene.QuitScene(true);
         rig.Begin();
         Assert.True(bars.ActiveSelf);
+    }
+
+    [Fact]
+    public void Scripts_lead_the_battles_camera_whatever_others_come_and_go()
+    {
+        var eye = CameraManager.FightCamera = new SceneObject("eye").Add<Camera>();
+        rig.Begin();
+        var other = new SceneObject("preview").Add<Camera>().Object.Add<CameraCtrl>();
+        Assert.Same(eye.Object.Get<CameraCtrl>(), EffectUtil.cameraCtrl);
+        Life.DestroyNow(other.Object);
+        Assert.Same(eye.Object.Get<CameraCtrl>(), EffectUtil.cameraCtrl);
     }
 
     /// <summary>Scripts may hide the whole battle behind another scene; its units come and are told things all the same.</summary>

@@ -15,14 +15,8 @@ public static partial class EffectUtil
 
     /// <summary>The rig of the battle's camera. It is there as soon as scripts have shown that camera.</summary>
     [Lua]
-    public static CameraCtrl? cameraCtrl
-    {
-        get
-        {
-            FightUtil.curScene?.FindCamera();
-            return CameraCtrl.Current.Alive() ? CameraCtrl.Current : null;
-        }
-    }
+    public static CameraCtrl? cameraCtrl => FightUtil.curScene?.FindCamera() is { } camera ? camera.Object.Get<CameraCtrl>()
+        : CameraCtrl.Current.Alive() ? CameraCtrl.Current : null;
 
     [Lua]
     public static void StartFadeIn() => uiCameraEffect?.StartFadeIn();

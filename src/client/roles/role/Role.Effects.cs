@@ -12,8 +12,15 @@ public sealed partial class Role
     private readonly Dictionary<int, List<int>> m_listClassifyMapEffect = [];
 
     /// <summary>The picture of the battle's camera, if it has one.</summary>
-    public CameraEffect? cameraEffect =>
-        field.Alive() ? field : field = CameraManager.FightCamera is { } camera && camera.Alive() ? camera.Object.Get<CameraEffect>() : null;
+    public CameraEffect? cameraEffect
+    {
+        get
+        {
+            if (CameraManager.FightCamera is not { } camera) return null;
+            // Scripts may show the battle through another camera.
+            return field.Alive() && field.Object == camera.Object ? field : field = camera.Object.Get<CameraEffect>();
+        }
+    }
 
     /// <summary>They end with the unit.</summary>
     [Lua]
