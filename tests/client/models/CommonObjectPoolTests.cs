@@ -52,6 +52,12 @@ public sealed class CommonObjectPoolTests : IDisposable
         Assert.NotEqual(crab.Transform, claw.Transform.Parent);
         Assert.Same(claw, Take("claw"));
         Assert.Equal(1, Take("crab").Transform.ChildCount);
+
+        // It belonged to that place, and not to the next.
+        GiveBack(eye);
+        Take("claw").Transform.SetParent(crab.Transform);
+        GiveBack(crab);
+        Assert.Equal(0, Take("crab").Transform.ChildCount);
     }
 
     [Fact]

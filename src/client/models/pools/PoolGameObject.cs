@@ -30,8 +30,8 @@ public sealed class PoolGameObject : Component
         Uses++;
     }
 
-    /// <summary>Ends a use. An idle object keeps nothing of whoever asked for it.</summary>
-    internal void ComeBack() => (disposed, h) = (true, null);
+    /// <summary>Ends a use. An idle object keeps nothing of whoever had it.</summary>
+    internal void ComeBack() => (disposed, h, autoDispose) = (true, null, true);
 
     /// <summary>Gives the object back; one without a pool is destroyed.</summary>
     public void Dispose()
