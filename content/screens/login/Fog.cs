@@ -9,9 +9,10 @@ internal static class Fog
     public static SceneObject Compose(Blocks blocks)
     {
         var root = Blocks.Screen("fog");
-        var sign = root.Child("Sign", 440, 56).HangsOn(0.5f, 1).At(0, -36);
+        // Above all that stands at the top of other screens.
+        var sign = root.Child("Sign", 440, 40).HangsOn(0.5f, 1).At(0, -22);
         blocks.Picture(sign, "chip");
-        blocks.Words(sign.Child("Words").Fills(16), "海上起雾了，正在重新连接……", 24, Palette.Gold);
+        blocks.Words(sign.Child("Words", 408, 40), "海上起雾了，正在重新连接……", 24, Palette.Gold);
         return root.Fades().LedBy("denglujiemian/zub_ReconnectView");
     }
 }

@@ -11,11 +11,11 @@ internal static class GmScreen
     {
         var root = Blocks.Screen("zub_gm");
         Blocks.Veil(root);
-        var panel = blocks.Panel(root, "Panel", 640, 632).Springs();
+        var panel = blocks.Panel(root, "Panel", 640, 512).Springs();
         blocks.Title(panel, "Title", "调试");
-        var speed = blocks.Switch(panel, "Speed", "quality", "帧率", Width).At(0, 128);
-        var restart = blocks.SettingRow(panel, "Restart", "account", "重新开始", Width).At(0, 8);
-        var close = blocks.MainButton(panel, "Close", "完成", 264).At(0, -216);
+        var speed = blocks.Switch(panel, "Speed", "quality", "帧率", Width).At(0, 68);
+        var restart = blocks.SettingRow(panel, "Restart", "account", "重新开始", Width).At(0, -52);
+        var close = blocks.MainButton(panel, "Close", "完成", 264).At(0, -176);
         return root.Fades().LedBy("GM/Zub_GM", ("speed", speed), ("restart", restart), ("close", close.Object));
     }
 }
