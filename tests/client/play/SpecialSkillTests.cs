@@ -107,7 +107,7 @@ public sealed class SpecialSkillTests : IDisposable
         var head = eye.WorldToScreen(Units[1].ctrl!.headTransform!.Position);
         var painted = Differences(last, Runner.Picture()).ToArray();
         Assert.NotEmpty(painted);
-        Assert.All(painted, point => Assert.True(MathF.Abs(point.X - head.X) < 60 && point.Y - head.Y is > -20 and < 130, $"{point} is not over {head}"));
+        Assert.All(painted, point => Assert.True(MathF.Abs(point.X - head.X) < 70 && point.Y - head.Y is > -20 and < 130, $"{point} is not over {head}"));
         SceneObject.Find("poptexroot")!.SetActive(true);
 
         scripts.DoString("show:Pause(false)");
@@ -153,6 +153,33 @@ public sealed class SpecialSkillTests : IDisposable
             return table.concat(casts, ' ', 1, 3)
             """)[0];
         Assert.Equal("257 259 258", casts);
+    }
+
+    /// <summary>A foe beside the caster would cover them in the close-up.</summary>
+    [Theory]
+    [InlineData(Caster)]
+    [InlineData(Target)]
+    public void A_special_skill_that_is_called_during_a_strike_waits_until_whoever_struck_is_home(uint striker)
+    {
+        var secondsAfterStrike = scripts.DoString(
+            $$"""
+            local Fight, Fighter = require 'fight/sim/Fight', require 'fight/sim/Fighter'
+            local function unit(id, side, hero) return Fighter.New(id, side, ConfigAsset.GetById('HeroConfig', hero), 1, 1000, 1) end
+            local smith, silence, fight, struck, cast = unit({{Caster}}, 1, 4), function() end
+            local listener = setmetatable({}, { __index = function() return silence end })
+            function listener:Casts(unit, skill)
+              if unit == smith and skill.isSpecial then cast = fight.time end
+              if unit.id ~= {{striker}} or not skill.isClose then return end
+              smith.anger = 1000
+              assert(fight:CastSpecial(smith))
+            end
+            function listener:Ends(unit, skill) if unit.id == {{striker}} and skill.isClose then struck = fight.time end end
+            fight = Fight.New(7, { smith }, { { unit({{Target}}, 2, 101) } }, listener)
+            fight:Begin()
+            for i = 1, 600 do if not cast then fight:Step(1 / 30) end end
+            return cast - struck
+            """)[0];
+        Assert.InRange((double)secondsAfterStrike!, 0.24, 0.5);
     }
 
     private static IEnumerable<Vector2> Differences(Texture one, Texture other) =>

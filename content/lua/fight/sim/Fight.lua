@@ -22,7 +22,7 @@ local Fight = class()
 local Own, Enemy = 1, 2
 local PauseBetweenTurns = 0.05
 local SecondsOfAim = 0.3 -- before a usual skill, so that one sees who acts on whom
-local SecondsOfReturn = 0.3 -- before a special skill of the dark: whoever struck last is home, and not in its close-up
+local SecondsOfReturn = 0.3 -- until whoever struck a foe is home: no close-up shows them on their way
 local PauseBetweenWaves = 1.6
 local CriticalChance, CriticalFactor = 0.15, 1.6
 local LongestFight = 300 -- seconds; then the dark has won
@@ -77,9 +77,10 @@ end
 local function opponents(unit) return unit.side == Own and Enemy or Own end
 
 --- Whether the unit could cast its special skill at once: not while another one is shown, before the next wave has come, or
---- when the unit is held or at a foe.
+--- when the unit is held or at a foe, or a foe has come to strike, who would stand before it in the close-up.
 function Fight:IsFree(unit)
-  return not self.special and not self.isBetweenWaves and self.away ~= unit and not unit:IsHeld() and #self:Living(opponents(unit)) > 0
+  local isAlone = not self.away or self.away ~= unit and self.away.side == unit.side
+  return isAlone and not self.special and not self.isBetweenWaves and not unit:IsHeld() and #self:Living(opponents(unit)) > 0
 end
 
 --- Casts the special skill of a unit while everybody else stands still: at once, or as soon as the unit can. False if it is
@@ -141,7 +142,6 @@ end
 
 --- The units take turns, the sides in alternation, whoever has waited longest first.
 function Fight:NextTurn()
-  self.away = nil
   if self:CastCalled() then return self:AfterTurn(self.time + PauseBetweenTurns) end
   self.side = self.side == Own and Enemy or Own
   local unit
@@ -172,11 +172,20 @@ end
 function Fight:Act(unit, skill, targets)
   targets = living(targets)
   if not unit:IsAlive() or unit:IsHeld() or #targets == 0 then return self:AfterTurn(self.time) end
-  self.away = skill.isClose and unit
+  if skill.isClose then self:Leave(unit, skill.length + SecondsOfReturn) end
   self:Cast(unit, skill, targets, self.plan, self.time)
   unit:GainAnger(AngerOfAction)
   self.listener:Changes(unit)
   self:AfterTurn(self.time + skill.length + PauseBetweenTurns)
+end
+
+--- The unit is at a foe for some seconds. Who was called meanwhile casts the special skill at home.
+function Fight:Leave(unit, seconds)
+  self.away = unit
+  at(self.plan, self.time + seconds, function()
+    self.away = nil
+    self:CastCalled()
+  end)
 end
 
 function Fight:AfterTurn(time)
