@@ -79,8 +79,9 @@ public sealed class HomeRoleMoveCtrl : Component
         if (target == null) return;
         var end = m_moveEndCallBack;
         m_moveEndCallBack = null;
-        end?.Invoke(this, target.Position, target);
-        if (isMoving) return;
+        if (end != null) Role.Tell(() => end(this, target.Position, target));
+        // Whoever hears of the end may send him elsewhere, or away.
+        if (isMoving || !target.Alive()) return;
         if (mark < posList.Count)
         {
             MoveToPos(_heroIndex, _posIndex, posList, target, Pace, null, null);

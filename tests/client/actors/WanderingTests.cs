@@ -98,6 +98,23 @@ public sealed class WanderingTests : IDisposable
         Store.Until(() => told.Count == 1);
     }
 
+    [Theory]
+    [InlineData("fails", true)]
+    [InlineData("takes him away", false)]
+    public void A_walker_goes_on_although_whoever_hears_of_his_first_leg(string deed, bool goesOn)
+    {
+        var model = new SceneObject("keeper");
+        var heard = 0;
+        model.Add<HomeRoleMoveCtrl>().MoveToPos(0, 0, [new Vector3(0.1f, 0, 0), new Vector3(9, 0, 0)], model.Transform, 1, null, (_, _, _) =>
+        {
+            heard++;
+            if (deed == "fails") throw new InvalidOperationException("a script's slip");
+            Life.DestroyNow(model);
+        });
+        for (var i = 0; i < 30; i++) Runner.Tick();
+        Assert.Equal((1, goesOn), (heard, model.Alive() && model.Transform.Position.X > 0.2f));
+    }
+
     [Fact]
     public void A_walker_who_was_hidden_goes_on_at_a_walk()
     {
