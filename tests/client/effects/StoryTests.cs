@@ -20,6 +20,7 @@ public sealed class StoryTests : IDisposable
         ("ui/root.qpk", [], () => AssetEntry.Template(Root())),
         ("ui/talk.qpk", [], () => AssetEntry.Template(Bubble())),
         ("sound/waves.qpk", [], () => new AssetEntry("waves", "AudioClip", audio.AudioTests.Tone(4))),
+        ("sound/wind.qpk", [], () => new AssetEntry("wind", "AudioClip", audio.AudioTests.Tone(4))),
         ("db/editorsetting.qpk", [], () => AssetEntry.Data("PathMapAsset", new PathMap
         {
             Objs = [new() { Bundle = "ui/root.qpk", Keys = ["StoryUIRoot.prefab"] }, new() { Bundle = "ui/talk.qpk", Keys = ["StoryTalkUI.prefab"] }],
@@ -152,6 +153,22 @@ public sealed class StoryTests : IDisposable
             Messenger.Broadcast(StoryEventType.DIALOGUE_CLICK);
             Pass(0.1f);
         }
+    }
+
+    [Fact]
+    public void A_clip_that_ends_leaves_what_a_later_one_has_begun()
+    {
+        AudioOut.Silent = true;
+        var sounds = new List<AudioClip>();
+        foreach (var name in (string[])["waves", "wind"]) store.Loader.LoadAsset($"sound/{name}.qpk", name, typeof(AudioClip), (clip, _) => sounds.Add((AudioClip)clip!), []);
+        Store.Until(() => sounds.Count == 2);
+        player.Tracks = Packed([.. new ClipAsset[] { new PlayableMainCamera(), new PlayableMainCamera(), new PlayableAudio { Clip = sounds[0] }, new PlayableAudio { Clip = sounds[1] } }
+            .Select((clip, i) => new TimelineTrack { Clips = [new() { Start = i % 2 * 0.5f, Duration = 1, Clip = clip }] })]);
+        player.Play();
+        Pass(1.2f);
+        Assert.Equal((false, true), (island.Object.ActiveSelf, story.Transform.Find("Camera")!.Object.Get<AudioSource>()!.IsPlaying));
+        Pass(0.5f);
+        Assert.Equal((true, false), (island.Object.ActiveSelf, story.Transform.Find("Camera")!.Object.Get<AudioSource>()!.IsPlaying));
     }
 
     private static SceneObject Root()

@@ -29,6 +29,9 @@ public sealed class PlayableAudio : ClipAsset
 
         private readonly float volume = source?.Volume ?? 0;
 
+        /// <summary>A later clip may have taken the source.</summary>
+        private bool HasSource => source.Alive() && source.Clip == sound.Clip;
+
         public override void Play()
         {
             if (!source.Alive()) return;
@@ -43,8 +46,8 @@ public sealed class PlayableAudio : ClipAsset
         public override void Pause()
         {
             Messenger.RemoveListener(StoryEventType.DIALOGUE_CLICK, GoOn);
-            if (!source.Alive()) return;
-            source.Stop();
+            if (!HasSource) return;
+            source!.Stop();
             source.Volume = volume;
         }
 
@@ -55,7 +58,7 @@ public sealed class PlayableAudio : ClipAsset
 
         private void GoOn()
         {
-            if (!source.Alive()) return;
+            if (!HasSource) return;
             if (!timeQueue.TryDequeue(out var time))
             {
                 Pause();
@@ -63,7 +66,7 @@ public sealed class PlayableAudio : ClipAsset
             }
             else if (time != 0)
             {
-                source.Stop();
+                source!.Stop();
                 source.Time = time;
                 source.Play();
             }

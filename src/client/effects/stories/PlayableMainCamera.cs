@@ -14,7 +14,10 @@ public sealed class PlayableMainCamera : ClipAsset
 
     private sealed class Behaviour(bool isActive, SceneObject owner) : ClipBehaviour
     {
-        private readonly string reason = "story " + owner.Id.ToString(CultureInfo.InvariantCulture);
+        private static int made;
+
+        /// <summary>Of its own: several clips may hide the scene at once.</summary>
+        private readonly string reason = string.Create(CultureInfo.InvariantCulture, $"clip {++made} of story {owner.Id}");
 
         private CameraManager? cameras;
 
