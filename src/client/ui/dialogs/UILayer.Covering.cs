@@ -36,9 +36,10 @@ public sealed partial class UILayer
         var opened = uiStack[idx];
         if (opened.config.fullscreen)
         {
-            for (var i = idx - 1; i >= 0; i--)
+            // One that is on its way out has left the stack when it is hidden, and its scripts may close others.
+            foreach (var below in uiStack.Take(idx).Reverse().ToArray())
             {
-                if (!uiStack[i].config.isNoStack) PanelOf(uiStack[i])?.SetActive(false);
+                if (!below.config.isNoStack) PanelOf(below)?.SetActive(false);
             }
             return;
         }

@@ -41,12 +41,12 @@ public sealed partial class UILayer : IUILayer
         try
         {
             ui.OnHideCallback = onDialogHide;
-            AddStack(ui, out var layer);
+            AddStack(ui, out _);
             if (!ui.config.clickSceneContinue) Messenger.Tell(UILayerEvent.SHOW_OR_HIDE_ASYNCVIEW, false);
             var panels = LuaManager.CallMethodArr(name.Split('/')[^1] + "Ctrl", "GetPanelName");
             // A dialog that was open already may have been closed by then.
             if (!uiStack.Contains(ui)) return;
-            if (!ui.Show(data, layer, panels))
+            if (!ui.Show(data, ui.orderLayer, panels))
             {
                 RemoveFromStack(ui);
                 Foremost?.OnFocus();
