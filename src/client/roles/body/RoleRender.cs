@@ -29,6 +29,7 @@ public sealed class RoleRender
 
     /// <summary>The colour that the model has been given.</summary>
     private Color? tint;
+
     private float burnTime;
     private float burnMaxTime;
     private float hurtTime;
