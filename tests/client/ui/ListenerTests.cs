@@ -290,6 +290,22 @@ public sealed class ListenerTests : IDisposable
         Assert.Equal((null, false), (dragged.onbegin, dragged.Enabled));
     }
 
+    [Fact]
+    public void A_recycled_listener_hears_for_whoever_gives_it_a_function()
+    {
+        var part = Panel.PutImage(canvas, null, 0, 0, 300, 100).Object;
+        var (item, dragged) = (part.Add<SelectListener>(), part.Add<DragListener>());
+        item.Recycle();
+        dragged.Recycle();
+        item.func = Function("function() add('click') end");
+        dragged.ondrag = Function("function() add('drag') end");
+        Tap(50, 50);
+        Touch(0, 50, 50);
+        Touch(2, 200, 50);
+        Touch(1, 200, 50);
+        Assert.Equal("click, drag", Log);
+    }
+
     private LuaFunction Function(string text) => (LuaFunction)scripts.DoString("return " + text)[0]!;
 
     private static void Tap(int x, int y, int? releaseAt = null)

@@ -6,13 +6,13 @@ namespace uiext;
 [LuaClass("uiext.DragListener"), Stored("uiext.DragListener")]
 public sealed class DragListener : Component, IBeginDrag, IDrag, IEndDrag, IDrop, IRecyclable
 {
-    [Lua] public LuaFunction? ondrag { get; set => LuaHandles.Replace(ref field, value); }
+    [Lua] public LuaFunction? ondrag { get; set => Hear(ref field, value); }
 
-    [Lua] public LuaFunction? onbegin { get; set => LuaHandles.Replace(ref field, value); }
+    [Lua] public LuaFunction? onbegin { get; set => Hear(ref field, value); }
 
-    [Lua] public LuaFunction? onend { get; set => LuaHandles.Replace(ref field, value); }
+    [Lua] public LuaFunction? onend { get; set => Hear(ref field, value); }
 
-    [Lua] public LuaFunction? ondrop { get; set => LuaHandles.Replace(ref field, value); }
+    [Lua] public LuaFunction? ondrop { get; set => Hear(ref field, value); }
 
     [Lua] public void OnBeginDrag(PointerEvent e) => onbegin?.Run(e);
 
@@ -30,6 +30,13 @@ public sealed class DragListener : Component, IBeginDrag, IDrag, IEndDrag, IDrop
     }
 
     protected override void WhenDestroyed() => Release();
+
+    /// <summary>Whoever gives it a function wants to hear, also after others are done with it.</summary>
+    private void Hear(ref LuaFunction? field, LuaFunction? value)
+    {
+        LuaHandles.Replace(ref field, value);
+        if (value != null) Enabled = true;
+    }
 
     private void Release() => ondrag = onbegin = onend = ondrop = null;
 }

@@ -17,7 +17,17 @@ public sealed class SelectListener : Component, ISelect, IPointerDown, IPointerU
     /// <summary>Whether this press has been a long one; it makes no click then.</summary>
     private bool isLong;
 
-    [Lua] public LuaFunction? func { get; set; }
+    /// <summary>Whoever gives it one wants to hear, also after others are done with it.</summary>
+    [Lua]
+    public LuaFunction? func
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value != null) Enabled = true;
+        }
+    }
 
     [Lua] public LuaFunction? longPressfunc { get; set; }
 
