@@ -59,13 +59,13 @@ local function dress(button, look, ink)
   button.Transform:Find("Label").Object:Get("UiText").Color = ink
 end
 
---- The next step lies above the other one. In wide windows they lie side by side, or they would cover feet.
+--- The next step lies above the other one. Where there is room they lie side by side, or they would cover feet.
 function dialog.Arrange()
   local first, second = dialog.home, dialog.again
   if not Battle.show.isWon then first, second = second, first end
   dress(first, dialog.gold, Ink)
   dress(second, dialog.blue, WarmWhite)
-  local isWide = Engine.Screen.Width > Engine.Screen.Height
+  local isWide = Engine.Screen.Width > 0.65 * Engine.Screen.Height
   first.Rect.anchoredPosition = isWide and Vector2.New(200, 84) or Vector2.New(0, 232)
   second.Rect.anchoredPosition = isWide and Vector2.New(-200, 84) or Vector2.New(0, 120)
 end
