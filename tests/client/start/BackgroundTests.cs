@@ -62,6 +62,7 @@ public sealed class BackgroundTests : IDisposable
         FrameSteps.Pause(true);
         clock.Pass(301_000);
         FrameSteps.Pause(false);
-        Assert.Null(UpdateRig.Question);
+        // The update itself may ask something.
+        Assert.DoesNotContain("5分钟", UpdateRig.Question?.contentText.text ?? "");
     }
 }

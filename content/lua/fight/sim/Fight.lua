@@ -39,6 +39,7 @@ function Fight:Init(seed, own, waves, listener)
   self.wave, self.enemies = 0, {}
   self.plan = {} -- what is to come, each with its time and a function
   self.special = nil
+  self.close = {} -- who stands face to face with a foe, by unit
   self.called = {} -- who casts the special skill next
   self.isOver = false
 end
@@ -77,10 +78,9 @@ end
 local function opponents(unit) return unit.side == Own and Enemy or Own end
 
 --- Whether the unit could cast its special skill at once: not while another one is shown, before the next wave has come, or
---- when the unit is held or at a foe, or a foe has come to strike, who would stand before it in the close-up.
+--- when the unit is held or face to face with a foe, who would stand before it in the close-up.
 function Fight:IsFree(unit)
-  local isAlone = not self.away or self.away ~= unit and self.away.side == unit.side
-  return isAlone and not self.special and not self.isBetweenWaves and not unit:IsHeld() and #self:Living(opponents(unit)) > 0
+  return not self.special and not self.isBetweenWaves and not self.close[unit] and not unit:IsHeld() and #self:Living(opponents(unit)) > 0
 end
 
 --- Casts the special skill of a unit while everybody else stands still: at once, or as soon as the unit can. False if it is
@@ -172,18 +172,19 @@ end
 function Fight:Act(unit, skill, targets)
   targets = living(targets)
   if not unit:IsAlive() or unit:IsHeld() or #targets == 0 then return self:AfterTurn(self.time) end
-  if skill.isClose then self:Leave(unit, skill.length + SecondsOfReturn) end
+  if skill.isClose then self:Meet(unit, targets, skill.length + SecondsOfReturn) end
   self:Cast(unit, skill, targets, self.plan, self.time)
   unit:GainAnger(AngerOfAction)
   self.listener:Changes(unit)
   self:AfterTurn(self.time + skill.length + PauseBetweenTurns)
 end
 
---- The unit is at a foe for some seconds. Who was called meanwhile casts the special skill at home.
-function Fight:Leave(unit, seconds)
-  self.away = unit
+--- The unit is at its targets for some seconds. Who of them was called meanwhile casts the special skill afterwards.
+function Fight:Meet(unit, targets, seconds)
+  self.close = { [unit] = true }
+  for _, target in ipairs(targets) do self.close[target] = true end
   at(self.plan, self.time + seconds, function()
-    self.away = nil
+    self.close = {}
     self:CastCalled()
   end)
 end
