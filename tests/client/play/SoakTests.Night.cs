@@ -78,7 +78,11 @@ public sealed partial class SoakTests
                     Runner.Ticks(random.Next(12), 1 / 30f);
                 }
                 server.Mend();
-                game.Until("connection", () => ServerHandler.OpenGatewaySocket && !game.Shows("fog"));
+                game.Until("connection", () =>
+                {
+                    ComeBack(game);
+                    return ServerHandler.OpenGatewaySocket && !game.Shows("fog");
+                });
             }
             GoHome(game);
             game.LeaveForAnotherAccount();

@@ -151,6 +151,7 @@ public sealed partial class SoakTests
         for (var presses = 0; Environment.TickCount64 < end || unseen.Count > 0; presses++)
         {
             Assert.True(Environment.TickCount64 < end || presses < MostPresses, $"The player never came to {string.Join(", ", unseen)}.");
+            ComeBack(game);
             if (OnTop(game) is var (dialog, places))
             {
                 unseen.Remove(dialog);
@@ -185,11 +186,20 @@ public sealed partial class SoakTests
         var frames = 0;
         game.Until("way back to the main screen", () =>
         {
+            ComeBack(game);
             var top = OnTop(game);
             frames = top?.Dialog == "jaxo_mainui" ? frames + 1 : 0;
             if (frames == 0 && top is var (dialog, places)) game.PressAtOnce(dialog, places[^1]);
             return frames > enough;
         });
+    }
+
+    /// <summary>Who presses whatever comes may also have left for another account.</summary>
+    private static void ComeBack(Game game)
+    {
+        if (!game.Shows("AccountWindow")) return;
+        game.SignIn("ada");
+        game.EnterIsland();
     }
 
     /// <summary>Nothing while one place makes way for another.</summary>

@@ -15,6 +15,9 @@ public sealed class PoolGameObject : Component
     /// <summary>Game time at which it last came back.</summary>
     public float idleTm { get; internal set; }
 
+    /// <summary>The layer on which it was made.</summary>
+    public int origLayer { get; private set; }
+
     /// <summary>How often it has gone out.</summary>
     internal int Uses { get; private set; }
 
@@ -49,6 +52,8 @@ public sealed class PoolGameObject : Component
     {
         if (autoDispose) Dispose();
     }
+
+    protected override void WhenCreated() => origLayer = Object.Layer;
 
     protected override void WhenDestroyed() => pool?.OnDestroy(Object);
 }
