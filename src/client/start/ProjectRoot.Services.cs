@@ -25,13 +25,12 @@ public sealed partial class ProjectRoot
     private bool luaInited;
     private bool hasLostFiles;
 
-    /// <summary>What scripts have hidden of the objects that outlive them nobody else would show, and without input nobody could log in.</summary>
+    /// <summary>What scripts have hidden of the objects that outlive them nobody else would show.</summary>
     internal static void ShowKeptObjects()
     {
         if (UIBase.UIRoot.Alive()) UIBase.UIRoot.Object.SetActive(true);
         // What wakes up may keep further objects.
         foreach (var root in Scenes.Kept.Where(static root => keptObjects.Contains(root.Name)).ToList()) root.SetActive(true);
-        UGUIUtil.EnableEventSystem(true);
     }
 
     /// <summary>Continues when all files are up to date.</summary>

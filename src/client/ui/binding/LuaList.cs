@@ -34,7 +34,7 @@ public sealed class LuaList : Component
             item.SetParent(null, keepWorld: false);
             Life.Destroy(item.Object);
         }
-        var items = new LuaBehaviour?[Math.Max(len, 0)];
+        var items = new LuaBehaviour?[len];
         for (var i = 0; i < len; i++) items[i] = (i < Transform.ChildCount ? Transform.Child(i).Object : NewItem())?.Get<LuaBehaviour>();
         return items;
     }
