@@ -1,3 +1,4 @@
+using System.Runtime;
 using Engine;
 using zub;
 using zub.sdk.host;
@@ -10,7 +11,6 @@ internal static class Program
 {
     private const int Width = 750;
     private const int Height = 1334;
-    private const string FirstScene = "scene1";
 
     private static int Main(string[] args)
     {
@@ -29,8 +29,11 @@ internal static class Program
             Deployment.Server = args[0].TrimEnd('/');
         }
 
+        // Methods that earlier games compiled at their first call, which holds up a frame, are compiled by workers now.
+        ProfileOptimization.SetProfileRoot(Folders.Data);
+        ProfileOptimization.StartProfile(".compiled");
         // Workers get ready for what comes next while the system opens the window.
-        _ = BuiltIn.Prepare(FirstScene);
+        _ = BuiltIn.Prepare(SceneHelper.FirstScene);
         _ = WebRequest.Rehearse();
         try
         {
@@ -48,9 +51,10 @@ internal static class Program
         OwnTexts.FollowSystem();
         using (DesktopHost.Start())
         {
-            Scenes.Load(FirstScene);
+            Scenes.Load(SceneHelper.FirstScene);
             Runner.Loop();
         }
+        ProfileOptimization.StartProfile(null);
         Runner.Close();
         return 0;
     }

@@ -21,6 +21,9 @@ public sealed partial class Loader
 
     private IEnumerator DoRestart()
     {
+        // With it come the pictures of "loading", which would hold up the frame that shows them.
+        var pictures = BuiltIn.Prepare(SceneHelper.FirstScene);
+        while (!pictures.IsCompleted) yield return null;
         var parting = SceneObject.Find("Parting/Picture")?.Get<PartingPicture>();
         parting?.Keep();
         yield return null;

@@ -16,7 +16,7 @@ public sealed class AnimatorGraph : EngineObject
     private readonly Dictionary<int, int> placeOfHash = [];
     private bool isLinked;
 
-    [AssetReader]
+    [AssetReader(AnyThread = true)]
     internal static AnimatorGraph Read(AssetSource source)
     {
         var graph = new AnimatorGraph { Name = source.Name };

@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>Hears when an animator enters and leaves the state it is attached to.</summary>
+/// <summary>
+/// Hears when an animator enters and leaves the state it is attached to. Workers make them: constructors and stored members
+/// leave the scene alone.
+/// </summary>
 [Stored]
 public abstract class StateBehaviour
 {

@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>Which files scripts reach: those of the data folder and, to read, what came with the application.</summary>
+/// <summary>
+/// Which files scripts reach: those of the data folder, except the program's own, whose names begin with a dot, and, to read,
+/// what came with the application.
+/// </summary>
 public static class ScriptFiles
 {
     /// <summary>The full path, for scripts that name one; a relative path lies in the data folder. What they do not reach is an error.</summary>
@@ -14,11 +17,13 @@ public static class ScriptFiles
     internal static string? Find(string path, bool writes)
     {
         var full = Path.GetFullPath(path, Folders.Data);
-        var isReached = Holds(Folders.Data, full) && !HasLink(full) || !writes && Holds(Folders.Packaged, full);
+        var isReached = Holds(Folders.Data, full) && !IsOwn(full) && !HasLink(full) || !writes && Holds(Folders.Packaged, full);
         return isReached ? full : null;
     }
 
     private static bool Holds(string folder, string path) => path == folder || path.StartsWith(folder + "/", StringComparison.Ordinal);
+
+    private static bool IsOwn(string path) => path.AsSpan(Folders.Data.Length).StartsWith("/.");
 
     /// <summary>A link below the data folder could lead anywhere.</summary>
     private static bool HasLink(string path)

@@ -50,6 +50,7 @@ public sealed class LuaLibraryTests : LuaFixture
         { "return io.open(outside .. '/secret.lua')", "scripts do not reach" },
         { "return io.open('../secret', 'w')", "scripts do not reach" },
         { "return io.open('link/secret.lua')", "scripts do not reach" },
+        { "return io.open('.compiled', 'w')", "scripts do not reach" },
         { "return io.open('own.lua', 'r,ccs=UTF-16')", "invalid mode" },
         { "return io.lines('/etc/hostname')", "scripts do not reach" },
         { "return io.input('/etc/hostname')", "scripts do not reach" },

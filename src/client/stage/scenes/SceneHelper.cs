@@ -8,7 +8,9 @@ namespace zub;
 [LuaClass("zub.SceneHelper")]
 public static partial class SceneHelper
 {
-    private const string FirstScene = "scene1";
+    /// <summary>The program's own, with which each start begins.</summary>
+    public const string FirstScene = "scene1";
+
     private const string FallbackScene = "scene_main";
 
     private static readonly List<string> _openScene = [FirstScene];

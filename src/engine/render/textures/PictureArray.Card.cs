@@ -12,6 +12,9 @@ internal static partial class PictureArray
     /// <summary>Layers that stand on each other; the next ones stand beside them. Every card takes textures of 8,192 pixels.</summary>
     private const int Rows = 4;
 
+    /// <summary>What an evening needs: growing copies all that is there, which takes longer than a frame.</summary>
+    private const int FirstLayers = 3;
+
     private static GpuObject? stored;
     private static int storedLayers;
 
@@ -56,7 +59,7 @@ internal static partial class PictureArray
         if (stored is { Lives: true } && storedLayers >= layers.Count) return stored.Name;
 
         var (old, oldLayers) = stored is { Lives: true } ? (stored, storedLayers) : (null, 0);
-        storedLayers = Math.Max(layers.Count, oldLayers == 0 ? 2 : oldLayers * 3 / 2);
+        storedLayers = Math.Max(layers.Count, oldLayers == 0 ? FirstLayers : oldLayers * 3 / 2);
         var (columns, rows) = ((storedLayers + Rows - 1) / Rows, Math.Min(storedLayers, Rows));
         storedLayers = columns * rows;
         stored = new GpuObject(GpuKind.Texture, gl.GenTexture());
