@@ -11,7 +11,7 @@ internal static class DriverHeap
     private const int TrimThreshold = -1, MapThreshold = -3;
 
     /// <summary>Pieces from this size on, such as large pictures, still go back at once.</summary>
-    private const int LargestKept = 4 << 20;
+    private const int LargestKept = 512 << 10;
 
     private const int MostKept = 16 << 20;
 
