@@ -28,6 +28,7 @@ public sealed class StoredMemberTests : IDisposable
     {
         var assets = OneAssetOfEachType();
         var originals = all.Where(type => type.IsSubclassOf(typeof(Component)) && !type.IsAbstract && !type.IsGenericType && !type.IsAssignableTo(typeof(Transform)))
+            .Where(type => type.GetCustomAttribute<StoredAttribute>(false) is not { OnlyBuiltIn: true })
             .Select(kind => SceneObject.Template(kind.Name, root, rect: true).Add(kind)).ToArray();
         foreach (var component in originals)
         {

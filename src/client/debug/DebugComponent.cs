@@ -50,6 +50,11 @@ public sealed partial class DebugComponent : Component
 
     protected override void WhenCreated()
     {
+        if (!InitConfig.IsDebug)
+        {
+            Enabled = false;
+            return;
+        }
         (Instance, Open) = (this, true);
         ServerHandler.Recorder = AddCmd;
         Object.Add<DebugWindow>();

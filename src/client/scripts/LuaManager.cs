@@ -3,6 +3,7 @@ using ProtoCmd;
 using zub.ui.view;
 
 /// <summary>Holds the state in which the game's scripts run, and the ways into it.</summary>
+[Stored(OnlyBuiltIn = true)]
 public sealed partial class LuaManager : Component
 {
     /// <summary>A script that runs longer in one go has a loop without end.</summary>

@@ -13,7 +13,7 @@ namespace zub;
 /// The first component of all. It waits for the publisher's SDK, then builds the game's root object, and builds it anew
 /// at every restart. It lives as long as the process.
 /// </summary>
-[Stored("zub.Loader")]
+[Stored("zub.Loader", OnlyBuiltIn = true)]
 public sealed partial class Loader : Component
 {
     private const float ShaderClockRound = 120;

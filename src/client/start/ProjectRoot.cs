@@ -8,7 +8,7 @@ namespace zub;
 /// The root component of the running game. It brings the files up to date, starts the services one by one and keeps
 /// them going until a restart replaces it.
 /// </summary>
-[Stored("zub.ProjectRoot")]
+[Stored("zub.ProjectRoot", OnlyBuiltIn = true)]
 public sealed partial class ProjectRoot : ContextView
 {
     private AudioManager? manager;

@@ -15,6 +15,12 @@ public static class BuiltIn
     /// <summary>Reads on a worker what one of the program's scenes shows. The engine need not be open yet.</summary>
     public static Task Prepare(string scene) => Task.Run(() => Package.PrepareScene(scene));
 
+    /// <summary>Whether a package is the program's own. Its name and tree prove nothing: a download may bear them too. Any thread.</summary>
+    internal static bool Is(Package other)
+    {
+        lock (opening) return other == package;
+    }
+
     /// <summary>Any thread.</summary>
     internal static Package? Opened()
     {

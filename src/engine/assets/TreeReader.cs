@@ -12,8 +12,9 @@ internal sealed class TreeReader
     private readonly Dictionary<int, Component> byId = [];
     private readonly List<(Component Component, JsonElement Fields)> unfilled = [];
     private readonly StoredReader values;
+    private readonly bool isBuiltIn;
 
-    private TreeReader(Package package, string name) => values = new StoredReader(package, name, byId);
+    private TreeReader(Package package, string name) => (values, isBuiltIn) = (new StoredReader(package, name, byId), BuiltIn.Is(package));
 
     [AssetReader]
     public static SceneObject Template(AssetSource source)
@@ -79,7 +80,7 @@ internal sealed class TreeReader
     private void Add(JsonElement stored, SceneObject to)
     {
         var name = stored.GetProperty("class").GetString()!;
-        if (StoredClass.Find(name) is not { } known || !known.Type.IsSubclassOf(typeof(Component)))
+        if (StoredClass.Find(name, isBuiltIn) is not { } known || !known.Type.IsSubclassOf(typeof(Component)))
         {
             values.Warn($"there is no component {name}");
             return;

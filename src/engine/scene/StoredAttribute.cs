@@ -8,4 +8,7 @@ namespace Engine;
 public sealed class StoredAttribute(string? name = null) : Attribute
 {
     public string? Name => name;
+
+    /// <summary>The class runs the program itself, or opens its tools: only the application's own package can hold it.</summary>
+    public bool OnlyBuiltIn { get; init; }
 }

@@ -15,12 +15,15 @@ internal sealed class StoredClass
     private static readonly HashSet<Assembly> searched = [];
     private static readonly ConcurrentDictionary<string, StoredClass> byName = new();
 
+    private readonly bool isOnlyBuiltIn;
     private Func<object>? make;
 
     private StoredClass(Type type)
     {
+        var mark = type.GetCustomAttribute<StoredAttribute>(false);
         Type = type;
-        Name = type.GetCustomAttribute<StoredAttribute>(false)?.Name ?? type.FullName!;
+        Name = mark?.Name ?? type.FullName!;
+        isOnlyBuiltIn = mark is { OnlyBuiltIn: true };
     }
 
     public string Name { get; }
@@ -33,7 +36,18 @@ internal sealed class StoredClass
     public static StoredClass Of(Type t) => classes.GetOrAdd(t, static type => new StoredClass(type));
 
     /// <summary>A component or marked class by the name that templates use.</summary>
-    public static StoredClass? Find(string name)
+    /// <param name="builtIn">Whether the application's own package asks: downloads and scripts must not run the program itself.</param>
+    public static StoredClass? Find(string name, bool builtIn = false) =>
+        Known(name) is { } known && (builtIn || !known.isOnlyBuiltIn) ? known : null;
+
+    /// <summary>The name by which readers find a class again; whoever writes one that they would not find is told so.</summary>
+    public static string NameFor(Type type)
+    {
+        var kind = Of(type);
+        return Known(kind.Name) == kind ? kind.Name : throw new ArgumentException($"{kind.Name} lacks the mark [Stored], so nobody could read it.");
+    }
+
+    private static StoredClass? Known(string name)
     {
         if (byName.TryGetValue(name, out var known)) return known;
         // Templates load on several threads: whoever asks meanwhile waits until an assembly is known whole.
@@ -47,19 +61,12 @@ internal sealed class StoredClass
         return byName.GetValueOrDefault(name);
     }
 
-    /// <summary>The name by which readers find a class again; whoever writes one that they would not find is told so.</summary>
-    public static string NameFor(Type type)
-    {
-        var kind = Of(type);
-        return Find(kind.Name) == kind ? kind.Name : throw new ArgumentException($"{kind.Name} lacks the mark [Stored], so nobody could read it.");
-    }
-
     private static void Register(Assembly assembly)
     {
         foreach (var type in assembly.GetTypes())
         {
             if (type.IsGenericTypeDefinition || !typeof(Component).IsAssignableFrom(type) && !type.IsDefined(typeof(StoredAttribute), false)) continue;
-            byName.TryAdd(type.GetCustomAttribute<StoredAttribute>(false)?.Name ?? type.FullName!, Of(type));
+            byName.TryAdd(Of(type).Name, Of(type));
         }
     }
 

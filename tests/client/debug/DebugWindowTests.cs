@@ -160,6 +160,8 @@ public sealed class DebugWindowTests : IDisposable
         Life.DestroyNow(DebugComponent.Instance!.Object);
         InitConfig.IsDebug = false;
         DebugComponent.New();
+        // Scripts can add it themselves.
+        new SceneObject("player's").Add("zub.DebugComponent");
         Assert.Equal((null, false, null), (DebugComponent.Instance, DebugComponent.Open, ServerHandler.Recorder));
     }
 

@@ -40,6 +40,10 @@ internal sealed class Keeper : Component
     protected override void WhenCreated() => Created = true;
 }
 
+/// <summary>Only the program's own package may hold one.</summary>
+[Stored("Warden", OnlyBuiltIn = true)]
+internal sealed class Warden : Component;
+
 internal class Tool
 {
     public string Name = "";

@@ -85,6 +85,21 @@ public sealed class TemplateTests : PackageFixture
     }
 
     [Fact]
+    public void What_runs_the_program_itself_is_out_of_reach_for_a_package_that_calls_itself_the_programs_own()
+    {
+        var package = Pack("main", BuiltIn.PackageName, Template("tower", """
+            {"name": "tower", "transform": {}, "components": [
+              {"class": "Warden"}, {"class": "Keeper", "fields": {"Anything": {"class": "Warden"}}}]}
+            """));
+
+        var tower = (SceneObject)package.Load("tower", typeof(SceneObject))!;
+
+        Assert.Equal((null, null), (tower.Get<Warden>(), tower.Get<Keeper>()!.Anything));
+        Assert.Collection(warnings, w => Assert.Contains("Warden", w), w => Assert.Contains("Warden", w));
+        Assert.Throws<ArgumentException>(() => tower.Add("Warden"));
+    }
+
+    [Fact]
     public void A_class_that_readers_would_leave_out_is_named_when_it_is_written()
     {
         var tower = SceneObject.Template("tower");

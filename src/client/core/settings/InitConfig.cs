@@ -8,6 +8,7 @@ namespace zub.ui.view;
 /// The start settings that the first scene carries. They are copied into the static members once, when the scene is
 /// created, and keep their values through every restart.
 /// </summary>
+[Stored(OnlyBuiltIn = true)]
 public sealed partial class InitConfig : Component
 {
     public int localBattle = -1;

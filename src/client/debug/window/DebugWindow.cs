@@ -7,7 +7,7 @@ using zub.util;
 namespace Qelix;
 
 /// <summary>The developers' window: a small bar near the bottom of the screen, or one of six tabs over the darkened game.</summary>
-[Stored("Qelix.DebugWindow")]
+[Stored("Qelix.DebugWindow", OnlyBuiltIn = true)]
 public sealed partial class DebugWindow : Component
 {
     private const float _scale = 2;

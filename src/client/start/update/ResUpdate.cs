@@ -12,6 +12,7 @@ namespace zub.res;
 /// <see cref="OnReady"/>. A pass compares the three version lists and fetches what they changed; three passes may fail
 /// before the player is asked.
 /// </summary>
+[Stored(OnlyBuiltIn = true)]
 public sealed partial class ResUpdate : Component
 {
     private const int Passes = 3;
