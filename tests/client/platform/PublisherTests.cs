@@ -126,6 +126,8 @@ public sealed class PublisherTests : IDisposable
     [InlineData("null", "网络连接失败，请稍后再试")]
     [InlineData("""{"uin":null,"session":null}""", "网络连接失败，请稍后再试")]
     [InlineData("""{"uin":"ada","session":""}""", "网络连接失败，请稍后再试")]
+    [InlineData("""{"uin":"ada&SessionId=x","session":"s"}""", "网络连接失败，请稍后再试")]
+    [InlineData("""{"uin":"ada","session":"s\nx"}""", "网络连接失败，请稍后再试")]
     [InlineData("<html>Please sign in to this network.</html>", "网络连接失败，请稍后再试")]
     [InlineData(null, "海湾没有回应，请稍后再试")]
     public void A_sign_in_ends_with_a_sentence_whatever_the_service_answers(string? answer, string sentence)
@@ -147,6 +149,32 @@ public sealed class PublisherTests : IDisposable
         finally
         {
             (Deployment.Server, HostSettings.AutomaticAccount) = (server, null);
+        }
+    }
+
+    [Theory]
+    [InlineData("""{"paid":"no"}""", "PayResultServerReturnError")]
+    [InlineData("""{"paid":"yes","order":"78"}""", "PayResultOrderSerialSubmitted")]
+    public void An_answer_for_another_order_pays_for_none(string closed, string outcome)
+    {
+        using var service = new WebPeer();
+        service.Files["/host/pay"] = [.. """{"order":"78"}"""u8];
+        service.Files["/host/close-order"] = Encoding.UTF8.GetBytes(closed);
+        var server = Deployment.Server;
+        (Deployment.Server, HostSettings.AutomaticAccount) = (service.Url.TrimEnd('/'), "ada");
+        try
+        {
+            using var host = DesktopHost.Start();
+            new SceneObject("UIRoot", new SceneObject("Root").Transform, rect: true);
+            var answers = new SceneObject("sdkconnector").Add<PaymentAnswers>();
+            host.SdkPay("p", "n", 600, "77", "", "");
+            Store.Until(() => answers.Heard.Count > 0);
+            Assert.Equal([outcome], answers.Heard);
+        }
+        finally
+        {
+            (Deployment.Server, HostSettings.AutomaticAccount) = (server, null);
+            Settings.Delete("host.order.");
         }
     }
 

@@ -1,3 +1,4 @@
+using Client.Tests.platform;
 using Engine;
 using Server.web;
 using zub;
@@ -19,7 +20,7 @@ public sealed class PaymentTests
         using var game = new Game();
         game.SignIn("ada");
         game.EnterIsland();
-        var answers = SceneObject.Find("sdkconnector")!.Add<Answers>();
+        var answers = SceneObject.Find("sdkconnector")!.Add<PaymentAnswers>();
         Messenger.AddListener<string>(TradeEventType.PAY_SDK_SUCCESS, _ => events.Add("success"));
         Messenger.AddListener(TradeEventType.PAY_SDK_FAILED, () => events.Add("failed"));
         var faults = game.Web.Faults;
@@ -94,21 +95,5 @@ public sealed class PaymentTests
         var scripts = LuaManager.Instance!.luaState!;
         scripts.DoString("barrels = 0  for _, thing in ipairs(require('Jaxo/model/Bag').Things()) do if thing.id == 1001 then barrels = thing.count end end");
         return Convert.ToInt32(scripts.Get("barrels"));
-    }
-
-    /// <summary>Hears the publisher's answers beside the game.</summary>
-    private sealed class Answers : Component
-    {
-        public List<string> Heard { get; } = [];
-
-        public void PayResultSuccess(string order) => Heard.Add(nameof(PayResultSuccess));
-
-        public void PayResultUserCancel(string order) => Heard.Add(nameof(PayResultUserCancel));
-
-        public void PayResultNetworkFail(string order) => Heard.Add(nameof(PayResultNetworkFail));
-
-        public void PayResultServerReturnError(string order) => Heard.Add(nameof(PayResultServerReturnError));
-
-        public void PayResultOrderSerialSubmitted(string order) => Heard.Add(nameof(PayResultOrderSerialSubmitted));
     }
 }

@@ -80,7 +80,7 @@ public sealed partial class DesktopHost
         while (true)
         {
             var name = automatic ?? await window!.Ask(refusal);
-            var answer = name == null ? null : await HostService.Ask("/host/sign-in", new() { ["account"] = name }, "uin", "session");
+            var answer = name == null ? null : await HostService.Ask("/host/sign-in", new() { ["account"] = name }, HostAccount.IsIn);
             if (answer == null || automatic == null && !window.Alive())
             {
                 Answer("LoginResultFail", "已取消登录");

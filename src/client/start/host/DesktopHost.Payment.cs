@@ -38,7 +38,7 @@ public sealed partial class DesktopHost
 
     public async void GetProductInfo()
     {
-        var answer = await HostService.Ask("/host/products", [], "products");
+        var answer = await HostService.Ask("/host/products", [], static texts => texts.GetValueOrDefault("products") is { Length: > 0 });
         if (answer.IsGiven) Answer("GetProductInfoSuccess", answer["products"]);
         else Answer("GetProductInfoFail", answer.Problem);
     }
@@ -78,7 +78,7 @@ public sealed partial class DesktopHost
             ["product"] = productId,
             ["amount"] = amount.ToString(CultureInfo.InvariantCulture),
             ["order"] = orderId,
-        }, "order");
+        }, texts => texts.GetValueOrDefault("order") == orderId);
         if (answer.Reply != ServiceReply.Lost) Settings.Delete(OpenOrder(uin));
         // The player may have signed in anew meanwhile.
         isSessionOver = answer.Reply == ServiceReply.SessionOver && session == account.Session;
@@ -115,19 +115,20 @@ public sealed partial class DesktopHost
     private static async Task<bool?> WasPaid(string uin)
     {
         if (!Settings.Has(OpenOrder(uin))) return false;
-        var answer = await AskWaiting("/host/close-order", new() { ["uin"] = uin, ["order"] = Settings.Text(OpenOrder(uin)) });
+        var order = Settings.Text(OpenOrder(uin));
+        var answer = await AskWaiting("/host/close-order", new() { ["uin"] = uin, ["order"] = order }, texts => (texts.GetValueOrDefault("order") ?? order) == order);
         if (answer.Reply is ServiceReply.Lost or ServiceReply.NotSent) return null;
         Settings.Delete(OpenOrder(uin));
         return answer.Texts.GetValueOrDefault("paid") == "yes";
     }
 
     /// <summary>Asks while the player sees why nothing happens.</summary>
-    private static async Task<ServiceAnswer> AskWaiting(string path, Dictionary<string, string> form, params string[] needed)
+    private static async Task<ServiceAnswer> AskWaiting(string path, Dictionary<string, string> form, Predicate<IReadOnlyDictionary<string, string>> isAnswer)
     {
         var sign = MessageBox.ShowWaiting("正在付款，请稍候");
         try
         {
-            return await HostService.Ask(path, form, needed);
+            return await HostService.Ask(path, form, isAnswer);
         }
         finally
         {

@@ -19,6 +19,9 @@ internal sealed class HostAccount
     /// <summary>Never empty while somebody is signed in.</summary>
     public string ExtraInfo { get; private set; } = "";
 
+    /// <summary>Whether an answer names an account and its session.</summary>
+    public static bool IsIn(IReadOnlyDictionary<string, string> answer) => IsPlain(answer.GetValueOrDefault("uin")) && IsPlain(answer.GetValueOrDefault("session"));
+
     public void Enter(string name, ServiceAnswer answer)
     {
         Settings.Set(LastNameSetting, name);
@@ -26,4 +29,6 @@ internal sealed class HostAccount
     }
 
     public void Clear() => (Uin, Session, NickName, ExtraInfo) = ("", "", "", "");
+
+    private static bool IsPlain(string? text) => !string.IsNullOrEmpty(text) && Uri.EscapeDataString(text) == text;
 }

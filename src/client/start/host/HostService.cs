@@ -17,8 +17,8 @@ internal static class HostService
         MaxResponseContentBufferSize = LargestAnswer,
     };
 
-    /// <param name="needed">Names of texts without which an answer is none.</param>
-    public static async Task<ServiceAnswer> Ask(string path, Dictionary<string, string> form, params string[] needed)
+    /// <param name="isAnswer">Whether the texts of an answer are one to this question.</param>
+    public static async Task<ServiceAnswer> Ask(string path, Dictionary<string, string> form, Predicate<IReadOnlyDictionary<string, string>>? isAnswer = null)
     {
         if (!Deployment.IsTrusted(HostSettings.Services))
         {
@@ -35,9 +35,9 @@ internal static class HostService
             }
             answer.EnsureSuccessStatusCode();
             var texts = await answer.Content.ReadFromJsonAsync<Dictionary<string, string>>();
-            return texts != null && needed.All(name => !string.IsNullOrEmpty(texts.GetValueOrDefault(name)))
+            return texts != null && isAnswer?.Invoke(texts) != false
                 ? new ServiceAnswer(ServiceReply.Given, "", texts)
-                : throw new JsonException("The answer is incomplete.");
+                : throw new JsonException("The answer is incomplete, or one to something else.");
         }
         catch (Exception failure) when (failure is HttpRequestException or TaskCanceledException or InvalidOperationException or JsonException)
         {

@@ -1,8 +1,8 @@
 namespace zub.sdk.host;
 
 /// <summary>
-/// How a question to a service ended. <paramref name="Problem"/> tells the player why there is no answer. A given one has
-/// every text that was needed, and none of them is empty.
+/// How a question to a service ended. <paramref name="Problem"/> tells the player why there is no answer. A given one
+/// has been checked by whoever asked.
 /// </summary>
 internal sealed record ServiceAnswer(ServiceReply Reply, string Problem, IReadOnlyDictionary<string, string> Texts)
 {
