@@ -45,6 +45,9 @@ public static class MessageBox
     [Lua]
     public static Task<bool> ShowOK(string? info) => Ask(info, false);
 
+    /// <summary>The same for what only the player may allow: scripts reach the box too, and their press counts as cancelled.</summary>
+    internal static Task<bool> AskPlayer(string info) => Ask(info, true, onlyPlayer: true);
+
     /// <summary>A box without an answer, for whoever lets the player wait, and takes it away.</summary>
     internal static SceneObject ShowWaiting(string info)
     {
@@ -91,10 +94,15 @@ public static class MessageBox
         mLabelTips = null;
     }
 
-    private static Task<bool> Ask(string? info, bool canCancel)
+    private static Task<bool> Ask(string? info, bool canCancel, bool onlyPlayer = false)
     {
         var answer = new TaskCompletionSource<bool>(TaskCreationOptions.RunContinuationsAsynchronously);
-        Show(info, canCancel, Cancel, _ => answer.TrySetResult(true), null, null).Get<ConfirmDialogBox>()!.WhenGone = () => answer.TrySetResult(false);
+        var box = Show(info, canCancel, Cancel, null, null, null).Get<ConfirmDialogBox>()!;
+        box.OnContinueAction = _ =>
+        {
+            if (!onlyPlayer || EventSystem.Chosen == box.continueBtn.Object) answer.TrySetResult(true);
+        };
+        box.WhenGone = () => answer.TrySetResult(false);
         return answer.Task;
     }
 

@@ -206,6 +206,11 @@ public sealed class AgentTests : IDisposable
         var agent = new SceneObject("player's").Add<WeTestManager>();
         Assert.False(agent.Enabled);
         Assert.Throws<InvalidOperationException>(() => agent.DoLuaFile("return true"));
+        var pointer = Injector.GetCursor();
+        agent.WinClickPosition(5, 5);
+        agent.test_test("5", "5");
+        Runner.Tick();
+        Assert.Equal((pointer, false, 0), (Injector.GetCursor(), Input.Down(0), Input.Touches.Count));
         using var line = new zub.test.TestClient();
         Assert.False(line.start("127.0.0.1", (uint)controller.Port));
         Assert.NotEmpty(line.getLastError());

@@ -1,4 +1,6 @@
 using Engine;
+using Teskor;
+using zub.ui.component;
 using zub.util;
 
 namespace Client.Tests.notice;
@@ -32,6 +34,35 @@ public sealed class MessageBoxTests : IDisposable
         box.OnContinueBtn();
         Assert.Equal((true, false), (answer.IsCompletedSuccessfully, box.Alive()));
         Assert.Equal(accepts, await answer);
+    }
+
+    [Theory]
+    [InlineData("a click", true)]
+    [InlineData("a click through an overlay", true)]
+    [InlineData("Enter", true)]
+    [InlineData("a script's press", false)]
+    [InlineData("a script's click", false)]
+    public async Task Only_the_player_agrees_to_a_payment(string press, bool agrees)
+    {
+        var answer = MessageBox.AskPlayer("购买？");
+        var button = SceneObject.Find("UIRoot")!.GetDown<ConfirmDialogBox>()!.continueBtn;
+        switch (press)
+        {
+            case "a script's press": button.Press(); break;
+            case "a script's click": LuaUtil.ImitateClick(button.Object); break;
+            case "Enter":
+                EventSystem.Current!.Select(button.Object);
+                Injector.Press(Key.Enter);
+                break;
+            case "a click through an overlay":
+                var overlay = new SceneObject("overlay", button.Transform, rect: true);
+                overlay.Add<UINoDrawRaycast>();
+                overlay.Add<uiext.ClickPassListener>();
+                break;
+        }
+        if (press.StartsWith("a click", StringComparison.Ordinal)) frames.Click(button.Object);
+        Runner.Ticks(2);
+        Assert.Equal(agrees, await answer);
     }
 
     [Fact]

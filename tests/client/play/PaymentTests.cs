@@ -12,6 +12,8 @@ public sealed class PaymentTests
 {
     private const string Earlier = "上一笔付款";
 
+    private const string ByScript = "a script's press";
+
     private readonly List<string> events = [];
 
     [Fact]
@@ -29,6 +31,7 @@ public sealed class PaymentTests
         (string Case, Action Trouble, string Press, string Answer, string Event, string Told, int Barrels)[] purchases =
         [
             ("paid", () => { }, "Continue", "PayResultSuccess", "success", "谢谢惠顾", 1),
+            ("pressed by a script", () => { }, ByScript, "PayResultUserCancel", "", "已取消购买", 0),
             ("cancelled", () => { }, "Cancel", "PayResultUserCancel", "", "已取消购买", 0),
             ("only the answer lost", () => faults.Add("/host/pay", WebFaults.Kind.Cut, 1), "Continue", "PayResultSuccess", "success", "谢谢惠顾", 1),
             ("failed on the way in", () => faults.Add("/host/pay", WebFaults.Kind.Refuse, 1), "Continue", "PayResultServerReturnError", "", "付款没有成功", 0),
@@ -45,7 +48,8 @@ public sealed class PaymentTests
             var before = Barrels();
             Clear();
             LuaManager.Instance!.luaState!.DoString("require('Jaxo/model/Shop').Pay(1001, 600)");
-            if (purchase.Press != "") game.AnswerPayment(purchase.Press);
+            if (purchase.Press == ByScript) PressByScript(game);
+            else if (purchase.Press != "") game.AnswerPayment(purchase.Press);
             game.Until($"end of the purchase \"{purchase.Case}\"", () => answers.Heard.Count > 0 && Told().Contains(purchase.Told) && Barrels() - before == purchase.Barrels);
             game.Pass(0.5);
             Assert.Equal(
@@ -89,6 +93,13 @@ public sealed class PaymentTests
 
     /// <summary>What the player can read: the tip, and the open box.</summary>
     private static string Told() => SceneObject.FindFirst<LableTips>()?.tip.text + SceneObject.FindFirst<ConfirmDialogBox>()?.contentText.text;
+
+    private static void PressByScript(Game game)
+    {
+        game.Until("question before a payment", () => game.Shows("ConfirmDialog"));
+        game.Pass(0.6);
+        LuaManager.Instance!.luaState!.DoString("Engine.SceneObject.Find('/Root/UIRoot/commonRoot/ConfirmDialog(Clone)/Panel/Continue'):Get(Engine.Button):Press()");
+    }
 
     private static int Barrels()
     {

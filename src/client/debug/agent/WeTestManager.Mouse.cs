@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using zub.ui.view;
 
 // Test scripts play with the mouse. It is that of the game's own window, whose corner its places count from.
 public sealed partial class WeTestManager
@@ -31,15 +32,23 @@ public sealed partial class WeTestManager
     public void WinMove(Vector2 delta)
     {
         (_winX, _winY) = (_winX + (int)delta.X, _winY - (int)delta.Y);
-        Injector.SetCursor(_winX, _winY);
+        SetCursorPos(_winX, _winY);
     }
 
     /// <summary>Pixels from the top left.</summary>
-    [Lua] public void SetCursorPos(int x, int y) => Injector.SetCursor(x, y);
+    [Lua]
+    public void SetCursorPos(int x, int y)
+    {
+        if (InitConfig.IsDebug) Injector.SetCursor(x, y);
+    }
 
     [Lua] public void GetCursorPos(out Vector2 point) => point = Injector.GetCursor();
 
-    [Lua] public void mouse_event(MouseEventFlag flags, int dx, int dy, int data, int extraInfo) => Injector.Mouse((int)flags, dx, dy, data);
+    [Lua]
+    public void mouse_event(MouseEventFlag flags, int dx, int dy, int data, int extraInfo)
+    {
+        if (InitConfig.IsDebug) Injector.Mouse((int)flags, dx, dy, data);
+    }
 
     private void WinClick(Vector2 at)
     {
@@ -52,7 +61,7 @@ public sealed partial class WeTestManager
         CancelLater(WinSwipeOn);
         CancelLater(WinUp);
         (_winX, _winY) = ((int)at.X, Screen.Height - (int)at.Y);
-        Injector.SetCursor(_winX, _winY);
+        SetCursorPos(_winX, _winY);
         Button(MouseEventFlag.LeftDown);
     }
 
@@ -60,5 +69,5 @@ public sealed partial class WeTestManager
 
     private void WinUp() => Button(MouseEventFlag.LeftUp);
 
-    private static void Button(MouseEventFlag flag) => Injector.Mouse((int)flag, 0, 0, 0);
+    private void Button(MouseEventFlag flag) => mouse_event(flag, 0, 0, 0, 0);
 }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using zub;
 using zub.test;
+using zub.ui.view;
 
 // Test scripts play with one finger. Points of the screen are pixels from the bottom left.
 public sealed partial class WeTestManager
@@ -108,5 +109,8 @@ public sealed partial class WeTestManager
 
     private void SwipeOn() => WeTest_DragMove(new(0, SwipePixels));
 
-    private void Inject(int action) => Injector.Touch(action, _curPos.X, Screen.Height - _curPos.Y);
+    private void Inject(int action)
+    {
+        if (InitConfig.IsDebug) Injector.Touch(action, _curPos.X, Screen.Height - _curPos.Y);
+    }
 }

@@ -103,7 +103,7 @@ public sealed partial class DesktopHost
         while (true)
         {
             var asked = Clock.RealNow;
-            var agrees = await MessageBox.ShowOkCancelAsync(OwnTexts.Of("购买 {0}", OwnTexts.Of(productName)) + $"\n¥{price}");
+            var agrees = await MessageBox.AskPlayer(OwnTexts.Of("购买 {0}", OwnTexts.Of(productName)) + $"\n¥{price}");
             if (!agrees || Clock.RealNow - asked > TooQuick) return agrees;
         }
     }

@@ -31,7 +31,7 @@ internal sealed class PassedPress(SceneObject overlay)
         if (!target.Alive()) return false;
         var (current, press) = (e.Current, e.Pressed);
         (e.Current, e.Pressed) = (Below(e), Events.HandlerOf<ClickListener>(target));
-        var isTaken = Events.SendUp<T>(target, e) != null;
+        var isTaken = Events.HandlerOf<T>(target) is { } taker && (EventSystem.Chosen == overlay ? EventSystem.Choose<T>(taker, e) : Events.Send<T>(taker, e));
         (e.Current, e.Pressed) = (current, press);
         return isTaken;
     }

@@ -34,7 +34,7 @@ public partial class EventSystem
             pointer.ForgetDestroyed();
         }
         selection.ForgetDestroyed();
-        if (Selected is { } selected && Input.Down(Key.Enter)) Events.Send<ISubmit>(selected, selection);
+        if (Selected is { } selected && Input.Down(Key.Enter)) Choose<ISubmit>(selected, selection);
         if (Closed)
         {
             CancelAll();

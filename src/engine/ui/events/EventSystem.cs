@@ -17,6 +17,9 @@ public partial class EventSystem : Component
 
     public SceneObject? Selected { get => field.Alive() ? field : field = null; private set; }
 
+    /// <summary>What the player clicks, or confirms by Enter, at this very moment; null while scripts or templates press something.</summary>
+    public static SceneObject? Chosen { get; private set; }
+
     /// <summary>Way in pixels after which a press becomes a drag.</summary>
     [Stored] public float DragThreshold { get; set; } = 10;
 
@@ -41,6 +44,17 @@ public partial class EventSystem : Component
             if (known.Pointer == pointer) return known.IsOverUi;
         }
         return false;
+    }
+
+    /// <summary>Sends the player's own choice. Overlays that were chosen pass it on so.</summary>
+    public static bool Choose<T>(SceneObject o, PointerEvent e)
+        where T : class
+    {
+        var before = Chosen;
+        Chosen = o;
+        var isTaken = Events.Send<T>(o, e);
+        Chosen = before;
+        return isTaken;
     }
 
     /// <summary>Ends the drags of an object.</summary>

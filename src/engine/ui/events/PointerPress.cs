@@ -90,7 +90,7 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
         if (eligible && pressed != null && Events.HandlerOf<IPointerClick>(Current) == pressed)
         {
             if (isTouch) Observe(static (observer, e) => observer.Click(e));
-            Events.Send<IPointerClick>(pressed, Tell());
+            EventSystem.Choose<IPointerClick>(pressed, Tell());
         }
         else if (dragged != null && !isCancelled)
         {
