@@ -1,6 +1,8 @@
+using BattleScene;
 using Client.Tests.res;
 using Engine;
 using zub;
+using zub.ui.view;
 
 namespace Client.Tests.stage;
 
@@ -21,6 +23,7 @@ public sealed class SceneTests : IDisposable
     public void Dispose()
     {
         Messenger.Cleanup();
+        InitConfig.SceneConfig = null;
         SceneHelper.RestartGame();
         store.Dispose();
     }
@@ -77,6 +80,16 @@ public sealed class SceneTests : IDisposable
         Assert.True(Scenes.Get("isle")!.Loaded);
         Assert.Equal("isle tower", SceneHelper.GetTranInScene("isle", "isle tower")!.Object.Name);
         Assert.Equal("lamp", SceneHelper.GetTranInScene("isle", "isle tower", "top/lamp")!.Object.Name);
+    }
+
+    [Fact]
+    public void A_scene_that_stays_resident_gives_way_to_the_next_one()
+    {
+        InitConfig.SceneConfig = new SceneConfigObj { Resident = ["isle"] };
+        Enter("isle", true);
+        SceneHelper.UnLoadCurrentScene();
+        Assert.Equal((true, false), (SceneObject.Find("/harbour tower")!.ActiveInTree, SceneObject.Find("/isle tower")!.ActiveInTree));
+        Assert.Equal(["harbour", "isle"], SceneHelper.OpenedScene);
     }
 
     [Fact]

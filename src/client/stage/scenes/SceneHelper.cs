@@ -60,7 +60,8 @@ public static partial class SceneHelper
     [Lua]
     public static void UnLoadScene(string name, bool focusUnload = false, Action<string>? onEnter = null)
     {
-        if (DoUnload(name, false, focusUnload)) SetSceneActive(_openScene[0], onEnter);
+        // One that is only hidden stays in the list.
+        if (DoUnload(name, false, focusUnload)) SetSceneActive(_openScene.First(open => open != name), onEnter);
     }
 
     [Lua]
