@@ -98,7 +98,7 @@ public sealed class SubAssetLoaderTests
         void Ask(string package) => store.Loader.LoadUIAb(package, package, "lamp", 1, (found, _, image, _, _) => answers.Add(found.Name + " " + image), []);
 
         var failed = false;
-        void Note(string text, string stack, LogKind kind) => failed |= text.Contains("failed to get assetbundle :a.qpk", StringComparison.Ordinal);
+        void Note(string text, string stack, LogKind kind) => failed |= text.Contains("a.qpk", StringComparison.Ordinal);
         Log.OnAny += Note;
         Ask("a.qpk");
         Ask("b.qpk");
@@ -117,6 +117,29 @@ public sealed class SubAssetLoaderTests
         store.Loader.LoadAsset("panel.qpk", "name", typeof(TextAsset), static (_, _) => { }, []);
         Assert.NotNull(store.Loader.LoadAssetSync("panel.qpk", "name", typeof(TextAsset)));
         Assert.True(IsThere(store, "atlas.qpk") && IsThere(store, "icons.qpk"));
+    }
+
+    /// <summary>The effect of a skill is asked for at every cast.</summary>
+    [Fact]
+    public void A_damaged_package_is_reported_once()
+    {
+        using var store = new Store(("effect.qpk", []));
+        File.WriteAllText(Folders.Data + "/" + store.Loader.resLoader.EntryOf("effect.qpk")!.GetFileName(), "damaged");
+        var lines = new List<string>();
+        Log.OnAny += Note;
+        for (var i = 0; i < 3; i++)
+        {
+            var isAnswered = false;
+            store.Loader.LoadAsset("effect.qpk", "name", typeof(TextAsset), (_, _) => isAnswered = true, []);
+            Store.Until(() => isAnswered);
+        }
+        Log.OnAny -= Note;
+        Assert.Single(lines);
+
+        void Note(string text, string stack, LogKind kind)
+        {
+            lock (lines) lines.Add(text);
+        }
     }
 
     /// <summary>Packages of panels get their needs attached with every request.</summary>

@@ -89,7 +89,7 @@ public sealed partial class SubAssetLoader
             {
                 record.Download = null;
                 if (download.IsCompletedSuccessfully && download.Result == FetchResult.Fetched) OpenDownloaded(record);
-                else Fail(record, "download error:" + record.m_assetBundleName);
+                else Fail(record, "download error:");
             }
             if (record.Opening is { Done: true } opening)
             {
@@ -98,7 +98,7 @@ public sealed partial class SubAssetLoader
                 if (opening.Package != null) record.status = LoadedAssetBundle.Status.READY;
                 else
                 {
-                    Fail(record, "failed to load ab:" + record.m_assetBundleName + "," + opening.Error);
+                    Fail(record, $"failed to load ab ({opening.Error}):");
                     GameFiles.Refuse(EntryOf(record.m_assetBundleName));
                 }
             }
@@ -106,15 +106,15 @@ public sealed partial class SubAssetLoader
         }
     }
 
-    /// <summary>What is missing is asked for again and again, such as the effect of a skill.</summary>
+    /// <summary>What is missing or damaged is asked for again and again, such as the effect of a skill.</summary>
     internal void TellOnce(string problem, string package)
     {
         if (told.Add(package)) LoggerHelper.Error(problem + package, true);
     }
 
-    private static void Fail(LoadedAssetBundle record, string reason)
+    private void Fail(LoadedAssetBundle record, string problem)
     {
         record.status = LoadedAssetBundle.Status.ERROR;
-        LoggerHelper.Error(reason, false);
+        TellOnce(problem, record.m_assetBundleName);
     }
 }
