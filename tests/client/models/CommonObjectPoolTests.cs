@@ -61,6 +61,19 @@ public sealed class CommonObjectPoolTests : IDisposable
     }
 
     [Fact]
+    public void What_its_template_ties_to_its_place_stays_there_in_every_use()
+    {
+        var shell = SceneObject.Template("shell");
+        shell.Add<PoolGameObject>().autoDispose = false;
+        pool.AddPrefab("shell", shell);
+        var crab = Take("crab");
+        GiveBack(Take("shell"));
+        Take("shell").Transform.SetParent(crab.Transform);
+        GiveBack(crab);
+        Assert.Equal(1, Take("crab").Transform.ChildCount);
+    }
+
+    [Fact]
     public void Tweens_end_with_the_use_for_which_they_were_made()
     {
         var crab = Take("crab");

@@ -146,6 +146,7 @@ public sealed partial class CommonObjectPool : IObjectPool
         obj.Transform.LocalPosition = birthPlace;
         obj.Transform.LocalRotation = Quaternion.Identity;
         var pooled = obj.GetOrAddComponent<PoolGameObject>();
+        pooled.AutoDisposeAtFirst = pooled.autoDispose;
         Track(id, pooled);
         return pooled;
     }

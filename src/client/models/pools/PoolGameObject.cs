@@ -9,6 +9,9 @@ public sealed class PoolGameObject : Component
     /// <summary>Whether it goes back by itself when an object around it does.</summary>
     public bool autoDispose = true;
 
+    /// <summary>What its template says of that.</summary>
+    internal bool AutoDisposeAtFirst { private get; set; } = true;
+
     /// <summary>Whether the object is idle in its pool.</summary>
     public bool disposed { get; set; }
 
@@ -34,7 +37,7 @@ public sealed class PoolGameObject : Component
     }
 
     /// <summary>Ends a use. An idle object keeps nothing of whoever had it.</summary>
-    internal void ComeBack() => (disposed, h, autoDispose) = (true, null, true);
+    internal void ComeBack() => (disposed, h, autoDispose) = (true, null, AutoDisposeAtFirst);
 
     /// <summary>Gives the object back; one without a pool is destroyed.</summary>
     public void Dispose()
