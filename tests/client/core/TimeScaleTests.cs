@@ -45,4 +45,20 @@ public sealed class TimeScaleTests : IDisposable
         TimeScale.IsHalted = false;
         Assert.Equal(1, Clock.Scale);
     }
+
+    /// <summary>Scripts may give the engine a speed without a claim.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_speed_from_before_the_window_was_minimised_ends_when_a_script_sets_another(bool meanwhile)
+    {
+        Clock.Scale = 0.3f;
+        TimeScale.IsHalted = true;
+        if (meanwhile) Clock.Scale = 1;
+        TimeScale.IsHalted = false;
+        Assert.Equal(meanwhile ? 1 : 0.3f, Clock.Scale);
+        Clock.Scale = 1;
+        TimeScale.Take(2).Dispose();
+        Assert.Equal(1, Clock.Scale);
+    }
 }

@@ -13,16 +13,20 @@ public static class TimeScale
 
     private static readonly List<Claim> claims = [];
 
+    /// <summary>What the clock goes back to when the window does.</summary>
+    private static float speedBefore;
+
     /// <summary>Whether the window is minimised.</summary>
     public static bool IsHalted
     {
         get;
         set
         {
-            // A speed that a script gave to the engine itself must not be lost either.
-            if (value && !field && Clock.Scale != Current) Take(Clock.Scale);
+            if (value == field) return;
             field = value;
-            Apply();
+            // Scripts may give the engine a speed without a claim, before and meanwhile.
+            if (value) (speedBefore, Clock.Scale) = (Clock.Scale, 0);
+            else if (Clock.Scale == 0) Clock.Scale = speedBefore;
         }
     }
 
@@ -44,7 +48,11 @@ public static class TimeScale
         Apply();
     }
 
-    private static void Apply() => Clock.Scale = IsHalted ? 0 : Current;
+    private static void Apply()
+    {
+        if (IsHalted) speedBefore = Current;
+        else Clock.Scale = Current;
+    }
 
     public sealed class Claim : IDisposable
     {
