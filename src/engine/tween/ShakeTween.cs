@@ -2,11 +2,13 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Shakes a value about where it is and leaves it there.</summary>
+/// <summary>
+/// Shakes a value of an object about where it rests and leaves it there. One that begins during another takes over its rest.
+/// </summary>
 /// <param name="strength">The widest swing on each axis.</param>
 /// <param name="vibrato">Swings a second.</param>
 /// <param name="randomness">Degrees by which a swing may leave the line of the one before.</param>
-internal sealed class ShakeTween(Func<Vector3> get, Action<Vector3> set, float seconds, Vector3 strength, int vibrato, float randomness) : ShareTween(seconds)
+internal sealed class ShakeTween(Transform t, Func<Transform, Vector3> get, Action<Transform, Vector3> set, float seconds, Vector3 strength, int vibrato, float randomness) : ShareTween(seconds)
 {
     private const int MostSwings = 1_000_000;
 
@@ -24,7 +26,7 @@ internal sealed class ShakeTween(Func<Vector3> get, Action<Vector3> set, float s
 
     private protected override void ReadStart()
     {
-        rest = get();
+        rest = Tweens.Running.OfType<ShakeTween>().FirstOrDefault(other => other != this && other.Shakes(t, get))?.rest ?? get(t);
         var angle = Rand.Range(0f, MathF.Tau);
         for (var i = 1; i < swings.Length - 1; i++)
         {
@@ -41,8 +43,10 @@ internal sealed class ShakeTween(Func<Vector3> get, Action<Vector3> set, float s
         var place = Math.Clamp(share, 0, 1) * (swings.Length - 1);
         var i = Math.Min((int)place, swings.Length - 2);
         var offset = Vector3.Lerp(swings[i], swings[i + 1], Eases.At((int)EaseKind.InOutSine, place - i, 1));
-        set(Snaps ? Round(rest + offset) : rest + offset);
+        set(t, Snaps ? Round(rest + offset) : rest + offset);
     }
+
+    private bool Shakes(Transform what, Func<Transform, Vector3> value) => HasBegun && !IsOver && what == t && value == get;
 
     private static Vector3 Round(Vector3 v) => new(MathF.Round(v.X), MathF.Round(v.Y), MathF.Round(v.Z));
 }

@@ -55,11 +55,11 @@ public static class TransformTweens
     /// <param name="vibrato">Swings a second.</param>
     /// <param name="randomness">Degrees by which a swing may leave the line of the one before.</param>
     public static Tween ShakePosition(this Transform t, float seconds, Vector3 strength, int vibrato = 10, float randomness = 90, bool snap = false, bool fadeOut = true, bool fullyRandom = true) =>
-        Shake(t, new ShakeTween(() => t.LocalPosition, v => t.LocalPosition = v, seconds, strength, vibrato, randomness) { Snaps = snap, FadesOut = fadeOut, IsFullyRandom = fullyRandom });
+        Shake(t, new ShakeTween(t, static t => t.LocalPosition, static (t, v) => t.LocalPosition = v, seconds, strength, vibrato, randomness) { Snaps = snap, FadesOut = fadeOut, IsFullyRandom = fullyRandom });
 
     /// <inheritdoc cref="ShakePosition"/>
     public static Tween ShakeRotation(this Transform t, float seconds, Vector3 strength, int vibrato = 10, float randomness = 90, bool snap = false, bool fadeOut = true, bool fullyRandom = true) =>
-        Shake(t, new ShakeTween(() => t.LocalEuler, v => t.LocalEuler = v, seconds, strength, vibrato, randomness) { Snaps = snap, FadesOut = fadeOut, IsFullyRandom = fullyRandom });
+        Shake(t, new ShakeTween(t, static t => t.LocalEuler, static (t, v) => t.LocalEuler = v, seconds, strength, vibrato, randomness) { Snaps = snap, FadesOut = fadeOut, IsFullyRandom = fullyRandom });
 
     private static Tween Shake(Transform t, ShakeTween shake) => Tweens.Add(shake).Ease(EaseKind.Linear).Target(t);
 }

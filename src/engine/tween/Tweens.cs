@@ -7,6 +7,8 @@ public static class Tweens
 
     internal static int Count => running.Count;
 
+    internal static IReadOnlyList<Tween> Running => running;
+
     /// <summary>Changes a value of type float, Vector2, Vector3, Color or Quaternion. It is read when the tween first moves.</summary>
     public static Tween To<T>(Func<T> get, Action<T> set, T end, float seconds) => Add(new ValueTween<T>(get, set, end, seconds));
 

@@ -198,6 +198,21 @@ public sealed class TweenTests : EngineTest
         Assert.Equal(new Vector3(3, 4, 5), t.LocalPosition);
     }
 
+    [Theory]
+    [InlineData(0.5f)]
+    [InlineData(2)]
+    public void Shakes_that_overlap_end_where_the_first_began(float second)
+    {
+        var t = new SceneObject().Transform;
+        t.ShakePosition(1, Vector3.One);
+        t.ShakeRotation(1, Vector3.One);
+        Pass(0.3f);
+        t.ShakePosition(second, Vector3.One);
+        t.ShakeRotation(second, Vector3.One);
+        Pass(3);
+        Assert.Equal((Vector3.Zero, Vector3.Zero), (t.LocalPosition, t.LocalEuler));
+    }
+
     private Tween To(float end, float seconds) => Tweens.To(() => x, v => x = v, end, seconds);
 
     /// <summary>Lets so much time pass after a first frame without any, which new tweens may take for a long one.</summary>
