@@ -75,7 +75,7 @@ public sealed partial class AudioManager
     public void SetMusicVolume(float val)
     {
         m_musicNum = val;
-        if (m_BGMusic.Alive()) m_BGMusic.Volume = val * m_musicVolume / 100;
+        ResetBGVolume();
     }
 
     /// <summary>Counts for what is played from now on.</summary>

@@ -58,7 +58,14 @@ public sealed class AudioTests : IDisposable
         audio.SetMusicVolume(0);
         Pass(Step);
         Assert.All(AudioOut.Last, sound => Assert.Equal(0, sound.Left));
+
+        audio.onSilence(AuidoSilenceMode.BGSound, true);
         audio.SetMusicVolume(1);
+        Pass(Step);
+        Assert.All(AudioOut.Last, sound => Assert.Equal(0, sound.Left));
+        audio.onSilence(AuidoSilenceMode.BGSound, false);
+        Pass(Step);
+        Assert.Equal(0.5f, AudioOut.Last[0].Left, 0.01f);
     }
 
     [Fact]
