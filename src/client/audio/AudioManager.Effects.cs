@@ -81,7 +81,7 @@ public sealed partial class AudioManager
     public IEnumerator playSoundEffect(AudioSource source)
     {
         if (source.IsPlaying) yield return null;
-        Free(source);
+        SetTimeOut(source);
     }
 
     /// <summary>Empty by design: each sound is asked for by itself.</summary>
@@ -123,15 +123,12 @@ public sealed partial class AudioManager
         }
     }
 
+    /// <summary>Gives a source back, once: its timer may come while somebody else is about to.</summary>
     private void SetTimeOut(AudioSource source)
     {
-        if (!source.Alive()) return;
+        if (!source.Alive() || !source.Enabled) return;
         audioSourceDic.Remove(source.Object.Name);
-        Free(source);
-    }
-
-    private void Free(AudioSource source)
-    {
+        if (uint.TryParse(source.Object.Name, out var timer)) TimerManager.DelTimer(timer);
         source.Stop();
         source.Clip = null;
         source.Mute = false;

@@ -129,6 +129,21 @@ public sealed class AudioTests : IDisposable
         Assert.Equal("", Heard());
     }
 
+    [Fact]
+    public void A_sound_plays_to_its_end_on_a_source_that_was_given_back_early()
+    {
+        Play("hit", 0, 0);
+        var source = SceneObject.Find("effectroot")!.GetDown<AudioSource>()!;
+        for (var i = 0; i < 2; i++) audio.playSoundEffect(source).MoveNext();
+        source.Stop();
+        for (var i = 0; i < 2; i++) Assert.False(audio.playSoundEffect(source).MoveNext());
+        Load("Waves", "Storm");
+        Play("Waves", 0, 0);
+        Play("Storm", 0, 0);
+        Pass(2);
+        Assert.Equal("Waves Storm", Heard());
+    }
+
     [Theory]
     [InlineData(0, 2.5f)]
     [InlineData(300, 2.2f)]
