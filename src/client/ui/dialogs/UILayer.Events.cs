@@ -6,6 +6,7 @@ using zub.evt;
 using zub.game;
 using zub.game.evt;
 using zub.game.model;
+using zub.game.service.ModelRes;
 using zub.res;
 using zub.sdk;
 using zub.skill;
@@ -102,7 +103,7 @@ public sealed partial class UILayer
         [
             UILayerEvent.SHOW_MAIN_UI, UILayerEvent.HIDE_MAIN_UI, UILayerEvent.LEAVE_DUP, UIEventType.SHOW_CAMERA,
             UIEventType.SWITCH_SCENE, UILayerEvent.PLAY_NEW_GUID_CAMERA_ANIMATION,
-            BattleEventType.BATTLE_START_LOAD_HERO,
+            BattleEventType.BATTLE_START_LOAD_HERO, ModelManager.PRELOAD_SUCCESS,
         ];
         foreach (var name in ofScripts)
         {

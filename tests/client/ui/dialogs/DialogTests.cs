@@ -43,6 +43,19 @@ public sealed class DialogTests : IDisposable
         Assert.True(stage.Window("Red").LayerOrder > stage.Window("Kept").LayerOrder);
     }
 
+    /// <summary>Nobody here acts on them.</summary>
+    [Theory]
+    [InlineData("model.preload.success")]
+    [InlineData("battle.skill.anima.play", "true")]
+    public void Events_that_scripts_raise_for_each_other_are_heard(string name, string arguments = "")
+    {
+        stage.State.DoString($$"""
+            Teskor.LuaMessenger.AddListener('{{name}}', function() add('heard') end)
+            Teskor.LuaMessenger.Broadcast('{{name}}'{{(arguments == "" ? "" : ", " + arguments)}})
+            """);
+        Assert.Equal("heard", stage.Log);
+    }
+
     [Fact]
     public void A_dialog_keeps_its_fixed_order_when_others_open_above_it()
     {
