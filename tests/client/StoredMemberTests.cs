@@ -57,7 +57,7 @@ public sealed class StoredMemberTests : IDisposable
         if (type == typeof(bool)) return !(bool)usual!;
         if (type.IsEnum) return Enum.GetValues(type).Cast<object>().FirstOrDefault(value => !value.Equals(usual)) ?? usual;
         if (type == typeof(float)) return usual is 0.25f ? 0.5f : 0.25f;
-        if (type.IsPrimitive) return Convert.ChangeType(Convert.ToInt32(usual) + 3, type);
+        if (type.IsPrimitive) return Convert.ChangeType(Convert.ToInt32(usual) + 1, type);
         if (type == typeof(Curve)) return new Curve(new CurveKey(0, 1), new CurveKey(2, 5, 1, 1)) { Repeats = true };
         if (type.IsAssignableTo(typeof(EngineObject))) return Reference(type, assets);
         if (type.IsArray || type.IsAssignableTo(typeof(IList)))

@@ -130,6 +130,17 @@ public sealed class RollingTests : IDisposable
         Assert.Equal((310f, 6), (MathF.Round(X(wheel, 2), 2), Card(wheel, 2).Index));
     }
 
+    [Theory]
+    [InlineData("uiext.WheelScroll", "ROLL_STEP = -1")]
+    [InlineData("uiext.WheelScroll", "MAX_ANGLE = -90")]
+    [InlineData("Orvy.UILayout", "Direction = 2")]
+    public void A_value_that_no_frame_could_use_is_refused_at_the_scripts_line(string type, string slip)
+    {
+        var failure = Assert.Throws<LuaError>(() => scripts.DoString($"local it = Engine.SceneObject.New('it'):Add({type})\nit.{slip}"));
+        Assert.StartsWith("chunk:2:", failure.Message);
+        Assert.Contains(slip.Split(' ')[0], failure.Message);
+    }
+
     [Fact]
     public void Pages_follow_drags_arrows_and_points_and_the_content()
     {

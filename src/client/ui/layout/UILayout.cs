@@ -32,7 +32,12 @@ public sealed partial class UILayout : UiComponent
     [Lua] public bool RepaintInUpdate;
 
     /// <summary>0: a row; 1: a column.</summary>
-    [Lua] public int Direction;
+    [Lua, Stored]
+    public int Direction
+    {
+        get;
+        set => field = value is 0 or 1 ? value : throw new ArgumentOutOfRangeException(nameof(Direction), value, "0 is a row, 1 a column.");
+    }
 
     [Lua] public float Space;
 

@@ -24,7 +24,7 @@ public sealed class WheelScroll : Carousel
     [Lua] public LuaFunction? onSelect { get; set => LuaHandles.Replace(ref field, value); }
 
     /// <summary>Degrees a frame, at 60 frames a second, on the way to a card that the scripts chose.</summary>
-    [Lua] public float ROLL_STEP { get; set; } = 2;
+    [Lua] public float ROLL_STEP { get; set => field = NotNegative(value, nameof(ROLL_STEP)); } = 2;
 
     /// <summary>Degrees between cards that the player turns.</summary>
     [Lua] public float ROLL_CARD_GAP { get; set; } = 20;
@@ -33,7 +33,7 @@ public sealed class WheelScroll : Carousel
     [Lua] public float NORMAL_CARD_GAP { get; set; } = 23;
 
     /// <summary>Cards further round pile up here.</summary>
-    [Lua] public float MAX_ANGLE { get; set; } = 120;
+    [Lua] public float MAX_ANGLE { get; set => field = NotNegative(value, nameof(MAX_ANGLE)); } = 120;
 
     /// <summary>The place of the card at angle 0.</summary>
     [Lua] public Vector3 RADIUS { get; set; } = new(260, 0, 0);
@@ -143,6 +143,9 @@ public sealed class WheelScroll : Carousel
     }
 
     protected override void WhenDestroyed() => onSelect = null;
+
+    private static float NotNegative(float value, string name) =>
+        value >= 0 ? value : throw new ArgumentOutOfRangeException(name, value, "It cannot be negative.");
 
     private void StandOut() => (showSel, selectLenOff, curGap) = (true, SELECT_LEN_OFF, NORMAL_CARD_GAP);
 
