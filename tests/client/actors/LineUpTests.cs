@@ -144,7 +144,9 @@ public sealed class LineUpTests : IDisposable
         };
         hero.Add<InteractionEvent>();
         engine.Pass(0.5f);
+        Tap(new Vector3(4, 0, 0));
         Tap(default);
+        Assert.False(animator.State(0).Is("cheer"));
         Tap(default);
         Assert.True(animator.State(0).Is("cheer"));
         engine.Pass(0.5f);

@@ -15,7 +15,10 @@ public sealed class InteractionEvent : Component
     private Camera? mCamera;
     private Animator? mAnimator;
     private Vector3 mFirst;
+
+    /// <summary>When he was pressed, if nothing else has been since.</summary>
     private float lastPress = float.MinValue;
+
     private bool mIsDown;
     private bool isPlayAnim;
 
@@ -56,9 +59,10 @@ public sealed class InteractionEvent : Component
 
     private void Press()
     {
-        var isDouble = Clock.Now - lastPress < DoubleClickSeconds;
-        (lastPress, mFirst, mIsDown) = (Clock.Now, Input.Pointer, IsHeroUnderPointer());
-        if (!isDouble || !mIsDown || isPlayAnim || !mAnimator.Alive() || mAnimator.State(0).FullHash == cheeringState) return;
+        (mFirst, mIsDown) = (Input.Pointer, IsHeroUnderPointer());
+        var isDouble = mIsDown && Clock.Now - lastPress < DoubleClickSeconds;
+        lastPress = mIsDown ? Clock.Now : float.MinValue;
+        if (!isDouble || isPlayAnim || !mAnimator.Alive() || mAnimator.State(0).FullHash == cheeringState) return;
         (isPlayAnim, restingState) = (true, mAnimator.State(0).FullHash);
         mAnimator.SetBool("win", true);
     }
