@@ -127,6 +127,22 @@ public sealed class BattleSceneTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Who_is_sent_somewhere_during_a_pause_goes_when_it_ends()
+    {
+        rig.Begin();
+        rig.PutAll(BattleRig.Unit(Me, 1), BattleRig.Unit(Foe, 2));
+        var me = rig.Scene.GetRoleById(Me)!;
+        var before = me.Position;
+        rig.Scene.OnBattlePause(true);
+        FightUtil.WalkRoleToPos(Me, 5, 1, 0.5f);
+        rig.Pass(1);
+        Assert.Equal(before, me.Position);
+        rig.Scene.OnBattlePause(false);
+        rig.Pass(1);
+        Assert.Equal(new Vector3(5, 0, 1), me.Position);
+    }
+
     /// <summary>Scripts may pause all and then let one unit go on.</summary>
     [Theory]
     [InlineData(true)]

@@ -6,13 +6,10 @@ namespace zub.battlescene;
 /// <summary>What holds the fight up: pauses, and skills cast by hand.</summary>
 public abstract partial class IBattleScene
 {
-    /// <summary>The pause that holds is that of the whole fight, not of one unit.</summary>
-    private bool isAllPaused;
-
     public void OnBattlePause(bool pause)
     {
         if (pause == sceneStatus.pause) return;
-        sceneStatus.pause = isAllPaused = pause;
+        sceneStatus.pause = sceneStatus.IsAllPaused = pause;
         EffectManager.GetInst().OnBattlePause(pause);
         m_skillStageHandler.OnBattlePause(pause);
         // Who rests for a skill still does after a pause.
@@ -27,7 +24,7 @@ public abstract partial class IBattleScene
     public void OnBattlePauseUnit(bool pause, uint UnitId)
     {
         if (pause == sceneStatus.pause) return;
-        if (isAllPaused)
+        if (sceneStatus.IsAllPaused)
         {
             OnBattlePause(false);
             return;
@@ -101,7 +98,7 @@ public abstract partial class IBattleScene
     }
 
     /// <summary>Whether a unit that comes now has to rest. The pause of one unit holds nobody else.</summary>
-    protected bool Rests(uint unitId) => isAllPaused || sceneStatus.superSkill || sceneStatus.OthersRest && !IsCasting(unitId);
+    protected bool Rests(uint unitId) => sceneStatus.IsAllPaused || sceneStatus.superSkill || sceneStatus.OthersRest && !IsCasting(unitId);
 
     private bool IsCasting(uint unitId) => curMainSkillRoles.ContainsKey((int)unitId);
 }

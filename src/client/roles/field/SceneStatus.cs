@@ -6,6 +6,9 @@ public sealed class SceneStatus
     /// <summary>The whole fight or one of its units is paused.</summary>
     public bool pause { get; set; }
 
+    /// <summary>The whole fight is.</summary>
+    public bool IsAllPaused { get; set; }
+
     public bool mainSkill { get; set; }
 
     public bool superSkill { get; set; }
@@ -19,7 +22,7 @@ public sealed class SceneStatus
 
     public void Reset()
     {
-        pause = mainSkill = superSkill = OthersRest = false;
+        pause = IsAllPaused = mainSkill = superSkill = OthersRest = false;
         battleSpeed = localSpeed = 1;
     }
 }

@@ -36,6 +36,8 @@ public sealed partial class Role
         MindUnseen();
         if (isDispose) return;
         moveHelper.StartMove(CombatTime.animTime, tp, tm, new Vector3(x, HeightAt(x, y), y), changedir, height);
+        // A new move lets go of a unit that rests, but not out of a pause of the whole fight.
+        if (battleScene is { Status.IsAllPaused: true }) OnPause(true);
     }
 
     /// <summary>Places it on the ground, whatever has moved it before.</summary>
