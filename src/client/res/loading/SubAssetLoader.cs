@@ -98,7 +98,7 @@ public sealed partial class SubAssetLoader
                 if (opening.Package != null) record.status = LoadedAssetBundle.Status.READY;
                 else
                 {
-                    Fail(record, $"failed to load ab ({opening.Error}):");
+                    Fail(record, "failed to load ab:", "," + opening.Error);
                     GameFiles.Refuse(EntryOf(record.m_assetBundleName));
                 }
             }
@@ -107,14 +107,14 @@ public sealed partial class SubAssetLoader
     }
 
     /// <summary>What is missing or damaged is asked for again and again, such as the effect of a skill.</summary>
-    internal void TellOnce(string problem, string package)
+    internal void TellOnce(string problem, string package, string reason = "")
     {
-        if (told.Add(package)) LoggerHelper.Error(problem + package, true);
+        if (told.Add(package)) LoggerHelper.Error(problem + package + reason, true);
     }
 
-    private void Fail(LoadedAssetBundle record, string problem)
+    private void Fail(LoadedAssetBundle record, string problem, string reason = "")
     {
         record.status = LoadedAssetBundle.Status.ERROR;
-        TellOnce(problem, record.m_assetBundleName);
+        TellOnce(problem, record.m_assetBundleName, reason);
     }
 }
