@@ -1,8 +1,10 @@
 -- Commands of the game server, as tables. A command is known by its group and number; its message type says what it holds.
 
+local Signal = require "service/Signal"
+
 CmdHandler = {}
 
-local handlers = {}
+local heard = {} -- by its number, what each command's message is, and the signal for those who hear it
 
 local Patience = 45 -- seconds for an answer; a line that is dead has been noticed before, and nothing sent on it counts
 local Notable = 1 -- seconds after which a tap in vain gets a word
@@ -15,9 +17,11 @@ function CmdHandler.Init()
   Messenger.AddListener("socket.server.connect.success", function() isLost = false end)
 end
 
---- Calls `handler(message)` for every such command. There is one handler for each.
+--- Calls `handler(message)` for every such command until the game begins anew, as it does for whoever else hears it.
 function CmdHandler.On(group, number, message, handler)
-  handlers[group * 256 + number] = { message = message, call = handler }
+  local command = group * 256 + number
+  heard[command] = heard[command] or { message = message, came = Signal.New() }
+  heard[command].came:Add(handler)
 end
 
 --- Whether a command would reach the server now.
@@ -58,11 +62,11 @@ function CmdHandler.GetExcludeCmd() end
 
 function CmdHandler.OnRecvCmd(group, number, body)
   CmdHandler.Answered(group, number)
-  local handler = handlers[group * 256 + number]
-  if not handler then return end
-  local ok, message = pcall(pb.decode, handler.message, body)
+  local command = heard[group * 256 + number]
+  if not command then return end
+  local ok, message = pcall(pb.decode, command.message, body)
   if ok then
-    handler.call(message)
+    command.came:Send(message)
   else
     LuaUtil.LogError(("command %d/%d is damaged: %s"):format(group, number, message))
   end

@@ -70,6 +70,22 @@ public sealed class SessionRulesTests : IDisposable
         Assert.InRange((double)client.Scripts.Get("most")!, 2, 6);
     }
 
+    [Fact]
+    public void All_scripts_that_hear_a_command_get_it_also_after_one_that_fails()
+    {
+        client.Scripts.DoString($$"""
+            heard = ""
+            for _, name in ipairs { "a", "b", "c" } do
+              CmdHandler.On({{stChangeFrameUserCmd.TYPE}}, {{stChangeFrameUserCmd.SUBTYPE}}, "stChangeFrameUserCmd", function(cmd)
+                heard = heard .. name .. cmd.frame
+                if name == "b" then error("b fails") end
+              end)
+            end
+            CmdHandler.OnRecvCmd({{stChangeFrameUserCmd.TYPE}}, {{stChangeFrameUserCmd.SUBTYPE}}, pb.encode("stChangeFrameUserCmd", { frame = 7 }))
+            """);
+        Assert.Equal("a7b7c7", client.Scripts.Get("heard"));
+    }
+
     [Theory]
     [InlineData("127.0.0.1", "ws://127.0.0.1")]
     [InlineData("192.0.2.1", "wss://192.0.2.1")]

@@ -18,6 +18,12 @@ local refusals = {
 local chosen -- number of the face
 local sent -- the timer that runs while the server thinks about the name
 
+-- The keeper is there, and the island on its way.
+CmdHandler.On(24, 1, "stUserInfoUserCmd", function()
+  if sent then sent:stop() end
+end)
+CmdHandler.On(1, 6, "stGateReturnLoginFailedCmd", function(message) dialog.Refuse(refusals[message.byReturnCode]) end)
+
 function dialog.GetPanelName() return "denglu/NewKeeper", "new_keeper" end
 
 function dialog.Awake(lb)
@@ -26,11 +32,6 @@ function dialog.Awake(lb)
   lb:AddClick(dialog.begin, dialog.Begin)
   lb:AddClick(dialog.back, dialog.Back)
   dialog.name.Changed:Add(function() dialog.refusal.text = "" end)
-  -- The keeper is there, and the island on its way.
-  CmdHandler.On(24, 1, "stUserInfoUserCmd", function()
-    if sent then sent:stop() end
-  end)
-  CmdHandler.On(1, 6, "stGateReturnLoginFailedCmd", function(message) dialog.Refuse(refusals[message.byReturnCode]) end)
 end
 
 --- Calls `whenThere` when the player can begin.

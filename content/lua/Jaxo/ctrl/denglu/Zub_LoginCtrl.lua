@@ -18,6 +18,8 @@ Language.Start()
 local waiting -- the timer that runs while a server is asked
 local reached -- its last step
 
+CmdHandler.On(1, 4, "stServerReturnLoginSuccessCmd", function() dialog.Reach(Known) end)
+
 function dialog.GetPanelName() return "denglu/Zub_Login", "zub_login" end
 
 function dialog.Awake(lb)
@@ -28,7 +30,6 @@ function dialog.Awake(lb)
   lb:AddClick(dialog.read, function() UIController.Open("letters/Letter", Notices.Get("rules")) end)
   lb:AddClick(dialog.agree, function() dialog.agreed.On = not dialog.agreed.On end)
   dialog.agreed.Changed:Add(dialog.RememberAgreed)
-  CmdHandler.On(1, 4, "stServerReturnLoginSuccessCmd", function() dialog.Reach(Known) end)
 end
 
 function dialog.OnCreate()
