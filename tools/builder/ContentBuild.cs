@@ -67,10 +67,9 @@ internal sealed partial class ContentBuild(Sources sources, string artifacts)
             var text = sources.Read(source);
             if (scripts.MistakeIn(text, source) is { } mistake) mistakes.Add(Located(source, mistake));
             mistakes.AddRange(names.Mistakes(source));
-            foreach (var warning in names.Warnings(source)) Console.Error.WriteLine(warning);
+            foreach (var warning in names.Warnings(source).Concat(names.Untranslated(source, Words))) Console.Error.WriteLine(warning);
             publication.Add("lua/" + Path.GetRelativePath(folder, source), ResType.LUA, text);
         }
-        Words.Check(sources, folder);
     }
 
     /// <summary>A script that the builder has written.</summary>

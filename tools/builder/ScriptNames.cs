@@ -38,12 +38,21 @@ internal sealed partial class ScriptNames(IReadOnlyDictionary<string, string> sc
     /// <summary>The folders in which dialogs lie.</summary>
     private readonly HashSet<string> places = [.. scripts.Keys.Where(IsDialog).Select(PlaceOf)];
 
+    private readonly Dictionary<string, string> texts = scripts.ToDictionary(script => script.Key, script => Plain(script.Value));
+
     private readonly Dictionary<string, int> words = scripts.Values.SelectMany(text => Word().Matches(text)).CountBy(word => word.Value).ToDictionary();
+
+    /// <summary>A script without comments, in which an author may name anything, and with one form of quotes. Its lines keep their numbers.</summary>
+    public static string Plain(string script) => Part().Replace(script, static part => part.Value switch
+    {
+        ['-', ..] => new string('\n', part.Value.Count(sign => sign == '\n')),
+        ['\'', .. var text, '\''] => $"\"{Quote().Replace(text, static sign => sign.Value switch { "\"" => "\\\"", "\\'" => "'", var other => other })}\"",
+        var other => other,
+    });
 
     public IEnumerable<string> Mistakes(string file)
     {
-        // What an author has commented out may name anything.
-        var text = Part().Replace(scripts[file], part => part.Value.StartsWith("--", StringComparison.Ordinal) ? new string('\n', part.Value.Count(sign => sign == '\n')) : part.Value);
+        var text = texts[file];
         return
         [
             .. IsDialog(file) ? MistakesOfDialog() : [],
@@ -63,7 +72,7 @@ internal sealed partial class ScriptNames(IReadOnlyDictionary<string, string> sc
             var dialog = file[Controllers.Length..^ControllerEnd.Length];
             var controller = dialog.Split('/')[^1] + "Ctrl";
             if (!Regex.IsMatch(text, $@"^{controller}\s*=", RegexOptions.Multiline)) yield return ContentException.At(file, $"the dialog must be the global table {controller}");
-            if (!Panel().IsMatch(text)) yield return ContentException.At(file, "GetPanelName must give the names of the dialog and of its screen");
+            if (!Panel().IsMatch(text)) yield return At(text.IndexOf("GetPanelName", StringComparison.Ordinal), "GetPanelName must give the names of the dialog and of its screen");
             foreach (var mistake in Find(Panel(), panel => panel.Groups[1].Value == dialog ? null : $"this is the dialog \"{dialog}\"")) yield return mistake;
             foreach (var mistake in Find(Panel(), panel => assets.Contains(panel.Groups[2] + ".prefab") ? null : $"there is no screen \"{panel.Groups[2]}\"")) yield return mistake;
         }
@@ -75,13 +84,24 @@ internal sealed partial class ScriptNames(IReadOnlyDictionary<string, string> sc
             from name in names.Matches(text)
             let wrong = mistake(name)
             where wrong != null
-            select ContentException.At(file, text.AsSpan(0, name.Index).Count('\n') + 1, wrong);
+            select At(name.Index, wrong);
+
+        string At(int place, string mistake) =>
+            place < 0 ? ContentException.At(file, mistake) : ContentException.At(file, text.AsSpan(0, place).Count('\n') + 1, mistake);
     }
+
+    /// <summary>Texts of a script for players, with their lines. Many are translated far from where they stand.</summary>
+    public IEnumerable<string> Untranslated(string file, Translations words) =>
+        from line in texts[file].Split('\n').Index()
+        from Match text in Text().Matches(line.Item)
+        let said = text.Groups[1].Value.Replace("\\\"", "\"")
+        where Translations.IsChinese(said) && words.NumberOf(said) == null
+        select $"{file}({line.Index + 1}): warning : no translation of \"{said}\"";
 
     /// <summary>A model that hears nothing, as nobody starts it; callbacks of a dialog that nobody calls, as they are misspelt, and what goes on when it is closed.</summary>
     public IEnumerable<string> Warnings(string file)
     {
-        var text = scripts[file];
+        var text = texts[file];
         if (IsLeftOut(file)) return [$"{file} : warning : Jaxo_Models.lua does not start this model"];
         if (!IsDialog(file)) return [];
         return
@@ -93,6 +113,7 @@ internal sealed partial class ScriptNames(IReadOnlyDictionary<string, string> sc
                let end = listening.Groups[1].Value.Replace(":Add(", ":Remove(").Replace(".add(", ".remove(").Replace(".AddListener(", ".RemoveListener(")
                where !text.Contains(end, StringComparison.Ordinal)
                select At(listening, $"{listening.Groups[1]} goes on when the dialog is closed"),
+            .. from hearing in Hearing().Matches(text) select At(hearing, $"{hearing.Groups[1]}) hears once more after each opening; it belongs outside of functions"),
         ];
 
         string At(Match place, string warning) => $"{file}({text.AsSpan(0, place.Groups[1].Index).Count('\n') + 1}): warning : {warning}";
@@ -102,8 +123,8 @@ internal sealed partial class ScriptNames(IReadOnlyDictionary<string, string> sc
         !commands.TryGetValue(name, out var known) ? $"there is no command \"{name}\"" : known != numbers ? $"{name} has the numbers {known}" : null;
 
     private bool IsLeftOut(string file) =>
-        file.StartsWith(Models, StringComparison.Ordinal) && Beginning().IsMatch(scripts[file])
-        && !Regex.IsMatch(scripts.GetValueOrDefault(StartOfModels, ""), $@"\b{Path.GetFileNameWithoutExtension(file)}\b");
+        file.StartsWith(Models, StringComparison.Ordinal) && Beginning().IsMatch(texts[file])
+        && !Regex.IsMatch(texts.GetValueOrDefault(StartOfModels, ""), $@"\b{Path.GetFileNameWithoutExtension(file)}\b");
 
     private bool IsModule(string name) => name == Translations.Module || scripts.ContainsKey($"{Root}{name}.lua");
 
@@ -119,6 +140,10 @@ internal sealed partial class ScriptNames(IReadOnlyDictionary<string, string> sc
     [GeneratedRegex("""--\[(=*)\[[\s\S]*?\]\1\]|--[^\n]*|\[(=*)\[[\s\S]*?\]\2\]|"(?:\\[\s\S]|[^"\\\n])*"?|'(?:\\[\s\S]|[^'\\\n])*'?|(?<sign>[^\x00-\x7F\p{L}\p{N}\p{M}])""")]
     private static partial Regex Part();
 
+    /// <summary>Quotes in a text, and whatever is escaped.</summary>
+    [GeneratedRegex(@"\\[\s\S]|""")]
+    private static partial Regex Quote();
+
     [GeneratedRegex(@"\brequire\s*\(?\s*""([^""]*/[^""]*)""(?!\s*\.\.)")]
     private static partial Regex Module();
 
@@ -128,7 +153,7 @@ internal sealed partial class ScriptNames(IReadOnlyDictionary<string, string> sc
     [GeneratedRegex(@"(\bUIController\.(?:Open|Close)\()?""([\w/]*)""(?!\s*\.\.)")]
     private static partial Regex Dialog();
 
-    [GeneratedRegex(@"\bGetPanelName\(\)\s*return ""([^""]*)"", ""([^""]*)""")]
+    [GeneratedRegex(@"\bGetPanelName\(\)\s*return ""([^""]*)"",\s*""([^""]*)""")]
     private static partial Regex Panel();
 
     [GeneratedRegex(@"\bConfigAsset\.(?:GetById|GetAll)\(""([^""]*)""")]
@@ -155,6 +180,12 @@ internal sealed partial class ScriptNames(IReadOnlyDictionary<string, string> sc
     /// <summary>Not that of the dialog's own parts, which end with it.</summary>
     [GeneratedRegex(@"^[ \t]+((?:\w+(?:\.\w+)?:Add|EachFrame\.add|Messenger\.AddListener)\((?:""[^""]*"", )?(?:[\w.]+\)|function))", RegexOptions.Multiline)]
     private static partial Regex Listening();
+
+    [GeneratedRegex(@"^[ \t]+(CmdHandler\.On\(\d+, \d+)", RegexOptions.Multiline)]
+    private static partial Regex Hearing();
+
+    [GeneratedRegex(@"""((?:\\.|[^""\\])*)""")]
+    private static partial Regex Text();
 
     [GeneratedRegex(@"\w+")]
     private static partial Regex Word();

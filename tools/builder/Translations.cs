@@ -59,22 +59,6 @@ internal sealed partial class Translations
         }
     }
 
-    /// <summary>Warns of texts in scripts that have no translation. Many are translated far from where they stand.</summary>
-    public void Check(Sources sources, string folder)
-    {
-        foreach (var file in sources.Files(folder))
-        {
-            var lines = sources.Lines(file);
-            for (var i = 0; i < lines.Length; i++)
-            {
-                foreach (Match text in ChineseText().Matches(lines[i]))
-                {
-                    if (NumberOf(text.Groups[1].Value) == null) Console.Error.WriteLine($"{file}({i + 1}): warning : no translation of \"{text.Groups[1].Value}\"");
-                }
-            }
-        }
-    }
-
     public static bool IsChinese(string text) => Chinese().IsMatch(text);
 
     /// <summary>Where scripts put values, in order, and where the client does, in any order.</summary>
@@ -89,9 +73,6 @@ internal sealed partial class Translations
 
     [GeneratedRegex(@"\{\d+\}")]
     private static partial Regex ClientPlace();
-
-    [GeneratedRegex(@"""([^""]*\p{IsCJKUnifiedIdeographs}[^""]*)""")]
-    private static partial Regex ChineseText();
 
     /// <summary>Null for a text that stays as it is.</summary>
     public int? NumberOf(string text) => numbers.TryGetValue(text, out var number) ? number : null;

@@ -10,6 +10,7 @@ public sealed class ScriptNameTests
     [InlineData("Messenger.AddListener(\"scene.loaded\", f)", "the client has no event \"scene.loaded\"")]
     [InlineData("dialog.Hears(\"scene.loaded\", f)", "the client has no event \"scene.loaded\"")]
     [InlineData("lb:AddClick(dialog.back, function() UIController.Close(\"bag/Bags\") end)", "there is no dialog \"bag/Bags\"")]
+    [InlineData("lb:AddClick(dialog.back, function() UIController.Close('bag/Bags') end)", "there is no dialog \"bag/Bags\"")]
     [InlineData("local places = { bag = \"bag/Bags\", pictures = \"art/Bags\" }", "there is no dialog \"bag/Bags\"")]
     [InlineData("local Bag = require \"Jaxo/model/bag\"", "there is no script \"Jaxo/model/bag\"")]
     [InlineData("CmdHandler.Send(4, 3, \"stItemUserUserCmd\", { itemID = 1 })", "there is no command \"stItemUserUserCmd\"")]
@@ -33,6 +34,8 @@ public sealed class ScriptNameTests
     [Theory]
     [InlineData("BagCtrl = {}\nfunction BagCtrl.GetPanelName() return \"bag/Bag\", \"bag\" end", null)]
     [InlineData("BgaCtrl = {}\nfunction BgaCtrl.GetPanelName() return \"bag/Bag\", \"bag\" end", " : error : the dialog must be the global table BagCtrl")]
+    [InlineData("BagCtrl = {}\nfunction BagCtrl.GetPanelName() return 'bag/Bag', 'bag' end", null)]
+    [InlineData("BagCtrl = {}\nfunction BagCtrl.GetPanelName() return place, \"bag\" end", "(2): error : GetPanelName must give the names of the dialog and of its screen")]
     [InlineData("BagCtrl = {}", " : error : GetPanelName must give the names of the dialog and of its screen")]
     [InlineData("BagCtrl = {}\nfunction BagCtrl.GetPanelName() return \"bags/Bag\", \"bag\" end", "(2): error : this is the dialog \"bag/Bag\"")]
     [InlineData("BagCtrl = {}\nfunction BagCtrl.GetPanelName() return \"bag/Bag\", \"bga\" end", "(2): error : there is no screen \"bga\"")]
@@ -60,6 +63,8 @@ public sealed class ScriptNameTests
     [InlineData("function dialog.OnColse() end", "nobody calls OnColse")]
     [InlineData("  Player.changed:Add(dialog.Show)", "Player.changed:Add(dialog.Show) goes on when the dialog is closed")]
     [InlineData("  Messenger.AddListener(\"restart.game\", function() end)", "Messenger.AddListener(\"restart.game\", function goes on when the dialog is closed")]
+    [InlineData("  CmdHandler.On(4, 4, \"stItemUseResultUserCmd\", f)", "CmdHandler.On(4, 4) hears once more after each opening; it belongs outside of functions")]
+    [InlineData("CmdHandler.On(4, 4, \"stItemUseResultUserCmd\", f)", null)]
     [InlineData("  EachFrame.add(f)\n  EachFrame.remove(f)\n  dialog.field.Changed:Add(f)", null)]
     public void A_callback_that_never_comes_and_a_listener_that_stays_are_warned_of(string line, string? warning)
     {
@@ -67,5 +72,16 @@ public sealed class ScriptNameTests
         var names = new ScriptNames(new Dictionary<string, string> { [file] = "function dialog.Awake(lb) end\n" + line }, []);
         string[] expected = warning == null ? [] : [$"{file}(2): warning : {warning}"];
         Assert.Equal(expected, names.Warnings(file));
+    }
+
+    [Theory]
+    [InlineData("T('灯灭了')", "灯灭了")]
+    [InlineData("T(\"灯灭了\")", "灯灭了")]
+    [InlineData("T('又是\"灯\"') T(\"\\\"灯\\\"\") -- T(\"灯灭了\")", "又是\"灯\"")]
+    public void A_text_without_translation_is_warned_of_in_any_quotes(string line, string text)
+    {
+        const string file = "content/lua/Jaxo/model/Bag.lua";
+        var names = new ScriptNames(new Dictionary<string, string> { [file] = "local f\n" + line }, []);
+        Assert.Equal([$"{file}(2): warning : no translation of \"{text}\""], names.Untranslated(file, new Translations("words.tsv", "中文\tEnglish\n\"灯\"\tlamp")));
     }
 }
