@@ -201,7 +201,12 @@ internal sealed partial class ContentBuild(Sources sources, string artifacts)
     private void Publish(string tree, string name) =>
         publication.Add($"{tree}/{name}", tree == "main" ? ResType.UI : ResType.MODEL_INIT, File.ReadAllBytes(PathOf(tree, name)));
 
-    private void Write(string file, byte[] content) => File.WriteAllBytes(Made(file), content);
+    /// <summary>Most files are the same as last time, and reading takes a fraction of writing.</summary>
+    private void Write(string file, byte[] content)
+    {
+        var path = Made(file);
+        if (!File.Exists(path) || !File.ReadAllBytes(path).AsSpan().SequenceEqual(content)) File.WriteAllBytes(path, content);
+    }
 
     private string PathOf(string tree, string name) => Path.Combine(Path.GetFullPath(artifacts), "content", tree, name);
 

@@ -23,7 +23,7 @@ public sealed record PublishedFile(string Path, ResType Kind, byte[] Content)
     public string StoredName => VerData.StoredName(Id);
 
     /// <summary>The line that the version lists hold for it.</summary>
-    public string Record => $"{Id},{CommonUtil.Md5Sum(Published)},{Published.Length},{(int)Kind}";
+    public string Record => field ??= $"{Id},{CommonUtil.Md5Sum(Published)},{Published.Length},{(int)Kind}";
 
     private string Id => CommonUtil.Md5Sum(Path);
 }
