@@ -1,3 +1,4 @@
+using System.Text.Json;
 using BattleScene;
 using Builder;
 using CameraReform;
@@ -21,12 +22,12 @@ internal static class Contents
 {
     public static void Build(ContentBuild build)
     {
-        build.CopyToProgram("content/deployment.json");
+        build.Deployment("content/deployment.json", needed: "socketKey");
         build.BuiltIn(package =>
         {
-            package.File("config", "content/texts/config.json");
+            package.Json<Dictionary<string, string>>("config", "content/texts/config.json");
             package.File("Version", "content/texts/Version.txt");
-            package.File("layers", "content/layers.json");
+            package.Json<Dictionary<int, string>>("layers", "content/layers.json");
             package.File("words", "content/texts/words.tsv");
             package.Shaders("content/shaders");
             package.Materials("content/materials");
@@ -76,11 +77,11 @@ internal static class Contents
         build.Setting("CameraSimpleSetting", new CameraSimpleSetting { Duration = 0.3f, BackDuration = 0.4f });
         build.Package("main", "data.qpk", package =>
         {
-            package.File("IKData", "content/models/gaze/looks.json");
+            package.Json<JsonElement>("IKData", "content/models/gaze/looks.json");
             package.Data("textdata", Palette.OfTexts());
             PopTexts.AddBanners(package, new Blocks(package));
         });
-        build.Package("res", "resdata.qpk", package => package.File("IKData", "content/models/gaze/shakes.json"));
+        build.Package("res", "resdata.qpk", package => package.Json<JsonElement>("IKData", "content/models/gaze/shakes.json"));
         build.Package("res", "role/motion.qpk", package => package.Motion("hero", HeroGraph.Compose()));
         Weapons.Add(build);
         foreach (var figure in (Figure[])[.. Keepers.All, .. Creatures.All, Sheep.Figure]) build.Package("res", $"role/{figure.Name}.qpk", figure.AddTo);

@@ -34,8 +34,17 @@ internal sealed partial class ContentBuild(Sources sources, string artifacts)
     /// <summary>The game's texts. Packages take them from their drafts, which note that they did.</summary>
     public Translations Words { get; } = new(Translations.Source, sources.Text(Translations.Source));
 
-    /// <summary>Copies a file into the program's packaged folder.</summary>
-    public void CopyToProgram(string source) => Write(Path.Combine("packaged", Path.GetFileName(source)), sources.Read(source));
+    /// <summary>What must be mended, and stops the build at its end.</summary>
+    public void Tell(string mistake) => mistakes.Add(mistake);
+
+    /// <summary>Copies the installation's settings into the program's packaged folder.</summary>
+    /// <param name="needed">Settings without which the game does not start.</param>
+    public void Deployment(string source, params string[] needed)
+    {
+        var settings = sources.Json<Dictionary<string, string>>(source);
+        foreach (var name in needed.Where(name => settings.GetValueOrDefault(name, "") == "")) Tell(ContentException.At(source, $"there is no \"{name}\""));
+        Write(Path.Combine("packaged", Path.GetFileName(source)), sources.Read(source));
+    }
 
     /// <summary>The resources and scenes that are there before any download.</summary>
     public void BuiltIn(Action<PackageDraft> fill) => Keep(Path.Combine("packaged", Engine.BuiltIn.PackageName + ".qpk"), Engine.BuiltIn.PackageName, Engine.BuiltIn.PackageName, fill);

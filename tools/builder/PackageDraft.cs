@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Text;
+using System.Text.Json;
 using Engine;
 
 namespace Builder;
@@ -40,6 +41,13 @@ internal sealed class PackageDraft(ContentBuild build, string tree, string name)
     {
         Note(source);
         Add(new AssetEntry(assetName, nameof(TextAsset), Encoding.UTF8.GetBytes(build.Sources.Text(source))), Path.GetExtension(source));
+    }
+
+    /// <summary>The text of a file of JSON, from which the client reads a value of this type.</summary>
+    public void Json<T>(string assetName, string source)
+    {
+        _ = build.Sources.Json<T>(source);
+        File(assetName, source);
     }
 
     public void Text(string assetName, string text) => Add(new AssetEntry(assetName, nameof(TextAsset), Encoding.UTF8.GetBytes(text)), ".txt");
@@ -141,6 +149,9 @@ internal sealed class PackageDraft(ContentBuild build, string tree, string name)
     {
         Note(folder);
         foreach (var source in build.Sources.Files(folder))
+        {
+            if (source.EndsWith(".json", StringComparison.Ordinal)) _ = build.Sources.Json<JsonElement>(source);
             Add(new AssetEntry(Path.ChangeExtension(source[(folder.Length + 1)..], null), type, build.Sources.Read(source)), ending);
+        }
     }
 }

@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
+using System.Text.Json;
 
 namespace Builder;
 
@@ -28,6 +29,19 @@ internal sealed class Sources(string project)
         catch (DecoderFallbackException e)
         {
             throw new ContentException(ContentException.At(name, bytes.AsSpan(0, e.Index).Count((byte)'\n') + 1, "this is no UTF-8, in which all texts must be saved"));
+        }
+    }
+
+    /// <summary>Fails where a file of JSON does not hold what the programs read from it.</summary>
+    public T Json<T>(string name)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<T>(Text(name)) ?? throw new JsonException("there is only null");
+        }
+        catch (JsonException e)
+        {
+            throw new ContentException(ContentException.At(name, (int)(e.LineNumber ?? 0) + 1, e.Message.Split(" Path: ")[0]));
         }
     }
 

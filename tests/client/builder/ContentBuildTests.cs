@@ -71,6 +71,17 @@ public sealed class ContentBuildTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("{\n  \"4\": \"Water\"\n  \"5\": \"UI\"\n}", 3)]
+    [InlineData("{\n  \"Water\": \"4\"\n}", 2)]
+    [InlineData("", 1)]
+    public void A_damaged_file_of_settings_is_named_with_its_line(string text, int line)
+    {
+        File.WriteAllText(Path.Combine(results, "layers.json"), text);
+        var told = Assert.Throws<ContentException>(() => new Sources(results).Json<Dictionary<int, string>>("layers.json")).Message;
+        Assert.StartsWith($"layers.json({line}): error : ", told);
+    }
+
     private SortedDictionary<string, byte[]> Build(string folder)
     {
         var output = Path.Combine(results, folder);
