@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text.RegularExpressions;
 using Builder;
 using Content.Art;
 using Content.Island;
@@ -29,10 +30,20 @@ internal static class SeaChart
 
     public static void Add(ContentBuild build)
     {
+        CheckIsles(build);
         build.Package("main", "mat/slg.qpk", static package => package.Materials("content/chart/materials/main"));
         build.Package("res", "slg/watermat.qpk", static package => package.Materials("content/chart/materials/res"));
         build.Package("res", $"slg/{Number}/data.qpk", static package => package.Bytes("path", Ways()));
         build.Package("res", "scene/sea_chart.qpk", AddScene);
+    }
+
+    /// <summary>Scripts find each isle by its number, and home is none of theirs.</summary>
+    private static void CheckIsles(ContentBuild build)
+    {
+        const string source = "content/lua/Jaxo/model/Voyage.lua";
+        var script = ScriptNames.Plain(build.Sources.Text(source));
+        foreach (var isle in Regex.Matches(script, @"\bwaves\s*=").Skip(isles.Length - 1))
+            build.Tell(ContentException.At(source, script.AsSpan(0, isle.Index).Count('\n') + 1, "this isle has no cell in \"isles\" of content/chart/SeaChart.cs"));
     }
 
     /// <summary>Columns and rows, and a number for each cell: 0 can be sailed on.</summary>
