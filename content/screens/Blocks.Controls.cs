@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using common;
 using Content.Art;
 using Engine;
@@ -102,6 +103,7 @@ internal sealed partial class Blocks
         (toggle.Group, toggle.Look, toggle.onLayer) = (strip.Object.Get<ToggleGroup>() ?? strip.Object.Add<ToggleGroup>(), PressLook.None, lit);
         var button = tab.Add<TableButton>();
         (button.container, button.prefab) = (strip, page);
+        package.Need("template", page);
         return tab;
     }
 
@@ -121,6 +123,7 @@ internal sealed partial class Blocks
     {
         var empty = place.Child("Empty", 520, 240);
         Icon(empty, icon, 128, Palette.Gold.Fade(0.5f)).At(0, 56);
+        foreach (Match link in Link().Matches(words)) package.Need("dialog", link.Groups[1].Value);
         var notice = Words<LinkButton>(empty.Child("Words", 520, 88).At(0, -64), words, 30, Palette.WarmWhite.Fade(0.85f));
         (notice.Wraps, notice.TakesPointer, notice.linkColor) = (true, true, LinkColour);
         return empty;
@@ -199,4 +202,7 @@ internal sealed partial class Blocks
         Words(lit.Child("Label").Fills(), label, 30, Palette.Ink, TextStyle.Bold);
         return (tab, lit);
     }
+
+    [GeneratedRegex("<a href=([^>]*)>")]
+    private static partial Regex Link();
 }

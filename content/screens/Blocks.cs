@@ -15,6 +15,9 @@ internal sealed partial class Blocks(PackageDraft package, Translations? transla
 {
     public const float ButtonHeight = 88;
 
+    /// <summary>What the screens are put into.</summary>
+    public PackageDraft Package => package;
+
     private const int MiddleLeft = 3, MiddleCentre = 4, MiddleRight = 5;
 
     /// <summary>The root of a screen or dialog: as large as what it will be put into.</summary>

@@ -44,7 +44,8 @@ internal static class FirstLight
         Rise(Creatures.All[2], "Jelly", 1.5f, 200);
         story.Shine("Flash", 1, Palette.Gold.Fade(0.9f), lampRoom);
         story.Shine("Ray", 1, Palette.WarmWhite.Fade(0.5f), lampRoom);
-        story.Move(Over + 2, Ways());
+        AddWays(story);
+        story.Move(Over + 2);
         story.Play(
             Track(At(Sea, Over + 60, new PlayableMainCamera())),
             Track(
@@ -75,43 +76,35 @@ internal static class FirstLight
         }
     }
 
-    private static ClipTrack[] Ways()
+    private static void AddWays(StoryDraft story)
     {
-        var camera = new Way("Camera")
+        story.Way("Camera")
             .Glide(Sea, Shore, new(0.9f, 6.4f, -35), new(0.5f, 5.2f, -27.5f), new(7, 0, 0), new(5, 0, 0))
             .Glide(Shore, Dark, new(-1, 1.9f, -12.2f), new(-1, 1.7f, -11.2f), new(6, 0, 0), new(5.5f, 0, 0))
             .Glide(Dark, Light, new(0.3f, 2.2f, -25.5f), new(0.3f, 1.9f, -24), new(4, 0, 0), new(2.5f, 0, 0))
             .Glide(Light, Promise, new(0.9f, 4.8f, -15), new(0.6f, 5.6f, -19), new(-7, 0, 0), new(-3, 0, 0))
             .Glide(Promise, Over + 2, new(-1, 1.6f, -11.2f), new(-1, 1.5f, -10.4f), new(5.5f, 0, 0), new(5, 0, 0));
-        return
-        [
-            .. camera.Tracks,
-            Emerge("Mist", 0.5f, new(1.3f, -1.7f, -13.5f)), Emerge("Moth", 1.3f, new(-1.5f, -0.9f, -12.4f)), Emerge("Jelly", 2, new(-0.2f, -1, -10.6f)),
-            Grow("Flash", 9, 9, 5), Grow("Ray", 30, 0.7f, 1.4f),
-        ];
+        Emerge(story.Way("Mist"), 0.5f, new(1.3f, -1.7f, -13.5f));
+        Emerge(story.Way("Moth"), 1.3f, new(-1.5f, -0.9f, -12.4f));
+        Emerge(story.Way("Jelly"), 2, new(-0.2f, -1, -10.6f));
+        Grow(story.Way("Flash"), 9, 9, 5);
+        Grow(story.Way("Ray"), 30, 0.7f, 1.4f);
     }
 
     /// <summary>Comes out of the sea, waits, and is gone when the light answers.</summary>
-    private static ClipTrack Emerge(string creature, float delay, Vector3 place)
+    private static void Emerge(Way creature, float delay, Vector3 place)
     {
         const float deep = -7;
-        return new ClipTrack
-        {
-            Path = creature,
-            Field = "position",
-            Curves =
-            [
-                new Curve(new CurveKey(0, place.X)),
-                new Curve(new CurveKey(Dark + delay, deep), new CurveKey(Dark + delay + 2.2f, place.Y), new CurveKey(Light - 0.1f, place.Y + 0.15f), new CurveKey(Light, deep)),
-                new Curve(new CurveKey(0, place.Z)),
-            ],
-        };
+        creature.Along("position",
+            new Curve(new CurveKey(0, place.X)),
+            new Curve(new CurveKey(Dark + delay, deep), new CurveKey(Dark + delay + 2.2f, place.Y), new CurveKey(Light - 0.1f, place.Y + 0.15f), new CurveKey(Light, deep)),
+            new Curve(new CurveKey(0, place.Z)));
     }
 
     /// <summary>Bursts open when the light answers, and goes on as a soft glow.</summary>
-    private static ClipTrack Grow(string glow, float width, float height, float seconds)
+    private static void Grow(Way glow, float width, float height, float seconds)
     {
-        return new ClipTrack { Path = glow, Field = "scale", Curves = [Burst(width), Burst(height), Burst(1)] };
+        glow.Along("scale", Burst(width), Burst(height), Burst(1));
 
         Curve Burst(float size) => new(new CurveKey(Light, 0), new CurveKey(Light + 0.35f, size), new CurveKey(Light + 0.35f + seconds, size * 0.45f), new CurveKey(Promise, 0));
     }

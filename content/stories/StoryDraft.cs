@@ -5,6 +5,7 @@ using Content.Island;
 using Content.Screens.Stories;
 using Engine;
 using SkiaSharp;
+using zub.config;
 using zub.Story;
 
 namespace Content.Stories;
@@ -18,6 +19,7 @@ internal sealed class StoryDraft
     private readonly PackageDraft package;
     private readonly string name;
     private readonly SceneObject root;
+    private readonly List<Way> ways = [];
 
     /// <param name="name">The package's name, by which scripts open the story.</param>
     public StoryDraft(PackageDraft package, string name)
@@ -57,12 +59,22 @@ internal sealed class StoryDraft
         (glow.Transform.LocalPosition, glow.Transform.LocalScale) = (place, Vector3.Zero);
     }
 
-    /// <summary>The ways of eye and actors.</summary>
-    public void Move(float length, params ClipTrack[] ways)
+    /// <summary>A new way, which moves a part that is there.</summary>
+    /// <param name="part">An actor or a light by its name, or "Camera".</param>
+    public Way Way(string part)
+    {
+        if (root.Transform.Find(part) == null) throw new InvalidOperationException($"the story has no \"{part}\" yet");
+        var way = new Way(part);
+        ways.Add(way);
+        return way;
+    }
+
+    /// <summary>Puts all ways into an animator.</summary>
+    public void Move(float length)
     {
         package.Motion(name + "_ways", new AnimatorGraph
         {
-            Clips = [new() { Name = name, Length = length, Tracks = [.. ways] }],
+            Clips = [new() { Name = name, Length = length, Tracks = [.. ways.SelectMany(way => way.Tracks)] }],
             Layers = [new() { Name = "Base", States = [new() { Name = name, Clip = name }] }],
         });
         root.Add<Animator>().Graph = package.Get<AnimatorGraph>(name + "_ways");
@@ -79,6 +91,8 @@ internal sealed class StoryDraft
     /// <param name="firstLine">The row of PangBaiConfig that holds the first line; the others follow it.</param>
     public void Speak(string language, int firstLine, IEnumerable<(float Start, float End)> lines)
     {
+        package.Need("language", language);
+        foreach (var template in (string[])[TalkBubble.Root, TalkBubble.Name]) package.Need("template", template);
         var speech = SceneObject.Template(language, root);
         var player = speech.Add<TimelinePlayer>();
         player.PlaysAtOnce = true;
@@ -91,6 +105,7 @@ internal sealed class StoryDraft
                 MessageStyle = new FontStyle { Size = 30, FontColor = Palette.WarmWhite.ToUi(), Alignment = 3 },
             }))]),
         ];
+        for (var i = 0; i < player.Tracks[0].Clips.Length; i++) package.Need(nameof(PangBaiConfig), $"{firstLine + i}");
         speech.SetActive(false);
     }
 

@@ -3,15 +3,19 @@ using Engine;
 
 namespace Content.Stories;
 
-/// <summary>How something moves from shot to shot. Within a shot it glides at an even pace; between two it is cut.</summary>
+/// <summary>How a part of a story moves. From shot to shot it glides at an even pace; between two it is cut.</summary>
 internal sealed class Way(string path)
 {
     /// <summary>Too short for a picture in between.</summary>
     private const float Cut = 0.00002f;
 
     private readonly List<CurveKey>[] places = [[], [], []], turns = [[], [], []];
+    private readonly List<ClipTrack> others = [];
 
-    public IEnumerable<ClipTrack> Tracks => [Track("position", places), Track("rotation", turns)];
+    public IEnumerable<ClipTrack> Tracks => places[0].Count > 0 ? [Track("position", places), Track("rotation", turns), .. others] : others;
+
+    /// <summary>Moves a field along curves of its own, one an axis.</summary>
+    public void Along(string field, params Curve[] curves) => others.Add(new() { Path = path, Field = field, Curves = curves });
 
     /// <param name="turn">In degrees.</param>
     public Way Glide(float start, float end, Vector3 from, Vector3 to, Vector3 turn, Vector3 turnTo)

@@ -24,6 +24,7 @@ internal sealed partial class ContentBuild(Sources sources, string artifacts)
     private readonly PathMap whereInMain = new();
     private readonly List<(string Name, DataAsset Values)> settings = [];
     private readonly List<string> mistakes = [];
+    private readonly List<Need> needs = [];
     private List<AuthoredTable> tables = [];
 
     public Sources Sources => sources;
@@ -124,8 +125,8 @@ internal sealed partial class ContentBuild(Sources sources, string artifacts)
     /// <summary>Adds the lists of what there is, and takes away what is no longer made.</summary>
     public void Finish()
     {
-        var files = trees.SelectMany(tree => tree.Value.Select(package => $"{tree.Key}/{package.Name}")).Concat(whereInMain.Objs.SelectMany(package => package.Keys));
-        mistakes.AddRange(new References(tables, files).Mistakes());
+        IEnumerable<string> files = [.. publication.Paths, .. whereInMain.Objs.SelectMany(package => package.Keys), .. Words.LanguageNames.Select(name => "language/" + name)];
+        mistakes.AddRange(new References(tables, files, needs).Mistakes());
         if (mistakes.Count > 0) throw new ContentException(mistakes);
 
         // This one gathers from others, so no recipe could tell what it is made from.
@@ -164,10 +165,11 @@ internal sealed partial class ContentBuild(Sources sources, string artifacts)
         if (recipe == null || !Holds(recipe))
         {
             var draft = Make(path, tree, name, fill);
-            recipe = new Recipe(code, draft.Sources, draft.Packages, draft.Files, draft.Warnings, Recipe.ChecksumOf(path));
+            recipe = new Recipe(code, draft.Sources, draft.Packages, draft.Files, draft.Warnings, draft.Needs, Recipe.ChecksumOf(path));
             recipe.Write(notes);
         }
         foreach (var warning in recipe.Warnings) Console.Error.WriteLine(warning);
+        needs.AddRange(recipe.Needs);
         return recipe;
 
         bool Holds(Recipe last) =>

@@ -23,6 +23,9 @@ internal sealed class PackageDraft(ContentBuild build, string tree, string name)
 
     public List<string> Warnings { get; } = [];
 
+    /// <summary>What its content names without using it.</summary>
+    public List<Need> Needs { get; } = [];
+
     /// <summary>The game's texts.</summary>
     public Translations Words
     {
@@ -35,6 +38,12 @@ internal sealed class PackageDraft(ContentBuild build, string tree, string name)
 
     /// <summary>Tells of something that players would see, with the line of content that asked for it.</summary>
     public void Warn(string text) => Warnings.Add($"{ContentLines.Asking() ?? name} : warning : {text}");
+
+    /// <summary>
+    /// Says that something must be there when the build is complete, with the line of content that asked for it: a table's
+    /// row, or a kind of <see cref="References"/>.
+    /// </summary>
+    public void Need(string kind, string named) => Needs.Add(new(kind, named, ContentLines.Asking() ?? name));
 
     /// <summary>The text of a file.</summary>
     public void File(string assetName, string source)

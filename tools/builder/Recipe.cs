@@ -9,8 +9,9 @@ namespace Builder;
 /// <param name="Packages">The packages that it uses, with their checksums.</param>
 /// <param name="Files">The file names by which the client asks for its assets.</param>
 /// <param name="Warnings">What to tell again each time, until it is mended.</param>
+/// <param name="Needs">What it names elsewhere, which may go while the package stays.</param>
 internal sealed record Recipe(
-    string Code, SortedDictionary<string, string> Sources, SortedDictionary<string, string> Packages, List<string> Files, List<string> Warnings, string Checksum)
+    string Code, SortedDictionary<string, string> Sources, SortedDictionary<string, string> Packages, List<string> Files, List<string> Warnings, List<Need> Needs, string Checksum)
 {
     public static string ChecksumOf(string package) => CommonUtil.Md5File(package);
 

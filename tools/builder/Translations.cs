@@ -40,6 +40,8 @@ internal sealed partial class Translations
     /// <summary>The languages, each with the name of its tables.</summary>
     public string Languages => string.Join(LineEnd, lines[0].Select((name, i) => $"{name}|{i}"));
 
+    public IEnumerable<string> LanguageNames => lines[0];
+
     public int LanguageCount => lines[0].Length;
 
     /// <summary>Each text in all languages, the first of which is its name.</summary>

@@ -33,7 +33,7 @@ internal static class BagScreen
         var story = blocks.Body(panel, "Story", "", 440, 112).At(92, 32);
         foreach (var text in (UiText[])[name, story]) text.Alignment = 3;
         var use = blocks.MainButton(panel, "Use", "使用", 264).At(92, -100);
-        return root.Fades().LedBy("bag/Bag",
+        return root.Fades().LedBy(blocks, "bag/Bag",
             ("back", back), ("tabs", tabs), ("panel", panel), ("picture", picture), ("owned", owned), ("name", name), ("story", story), ("use", use.Object));
     }
 
@@ -48,12 +48,12 @@ internal static class BagScreen
         var view = window.Add<ScrollView>();
         (view.Content, view.Viewport, view.Horizontal) = (window.Child("Things").Rect, window.Rect, false);
         var list = window.Add<XUIList>();
-        list.SetCell("ui/bag.qpk", ThingCard.Name);
+        blocks.Fill(list, "ui/bag.qpk", ThingCard.Name);
         (list.Layout, list.Selectable, list.ScrollToSelectIndex) = (UIListLayout.Grid, true, false);
         var grid = (UIListGrid)list._uiList!;
         (grid.XCount, grid.Space) = (4, new(16, 16));
         list.Padding = new(7, 0, -8, 0);
         var empty = blocks.Nothing(page, "bag", "这里还是空的，去<a href=shop/Shop>杂货铺</a>看看吧");
-        return page.ItemOf("bag/BagPage", ("list", list), ("empty", empty));
+        return page.ItemOf(blocks, "bag/BagPage", ("list", list), ("empty", empty));
     }
 }

@@ -18,6 +18,6 @@ internal static class GainsDialog
         var things = panel.Child("Things", 592, ThingCard.Height).At(0, -8);
         Blocks.RunsAsLine(things, 16);
         blocks.Words(panel.Child("Hint", 560, 40).At(0, -168), "点一下继续", 26, Palette.WarmWhite.Fade(0.7f));
-        return root.Fades().LedBy("bag/Gains", ("veil", root.Transform.Find("Veil")!.Object), ("things", Scripting.ListOf(things, ThingCard.Name)));
+        return root.Fades().LedBy(blocks, "bag/Gains", ("veil", root.Transform.Find("Veil")!.Object), ("things", blocks.ListOf(things, ThingCard.Name)));
     }
 }

@@ -27,6 +27,6 @@ internal static class ThingCard
         var size = card.Add<SizeElement>();
         (size.preferredWidth, size.preferredHeight) = (Width, Height);
         card.Add<UIListCell>();
-        return card.ItemOf("bag/ThingCard", ("lit", lit), ("picture", picture), ("count", count), ("name", name));
+        return card.ItemOf(blocks, "bag/ThingCard", ("lit", lit), ("picture", picture), ("count", count), ("name", name));
     }
 }

@@ -26,8 +26,8 @@ internal static class BattleScreen
         // In the middle of a phone, and in the left corner of a wide window, where nobody fights.
         var heroes = root.Child("Heroes", 700, CardHeight).HangsOn(0, 0).At(Placing.Screen.X / 2, 140);
         Blocks.ArrangesInColumns(heroes, 4, CardWidth, CardHeight);
-        return root.Fades().LedBy("battle/Battle",
-            ("pause", pause), ("wave", wave), ("light", light), ("found", found), ("balance", balance), ("banner", banner), ("speed", speed), ("speedIcon", speed.Transform.Find("Icon")!.Object.Get<Image>()!), ("heroes", Scripting.ListOf(heroes, "battle_hero")));
+        return root.Fades().LedBy(blocks, "battle/Battle",
+            ("pause", pause), ("wave", wave), ("light", light), ("found", found), ("balance", balance), ("banner", banner), ("speed", speed), ("speedIcon", speed.Transform.Find("Icon")!.Object.Get<Image>()!), ("heroes", blocks.ListOf(heroes, "battle_hero")));
     }
 
     /// <summary>A hero of the player, with the light that gathers for the special skill.</summary>
@@ -48,7 +48,7 @@ internal static class BattleScreen
         var anger = Bar(card, "Anger", -80, 12, Palette.Gold);
         var ready = Blocks.Rimmed(blocks.Words(card.Child("Ready", 150, 36).At(0, 87), "点灯！", 26, Palette.Gold, TextStyle.Bold));
         var skill = blocks.Picture(ready.Object.Child("Skill", 56, 56).At(46, -93), "keeper_01");
-        return card.ItemOf("battle/BattleHero", ("light", light), ("rim", rim), ("place", place), ("face", face), ("hp", hp), ("anger", anger), ("ready", ready), ("skill", skill));
+        return card.ItemOf(blocks, "battle/BattleHero", ("light", light), ("rim", rim), ("place", place), ("face", face), ("hp", hp), ("anger", anger), ("ready", ready), ("skill", skill));
     }
 
     public static SceneObject ComposePause(Blocks blocks)
@@ -59,7 +59,7 @@ internal static class BattleScreen
         blocks.Title(panel, "Title", "歇一口气");
         var on = blocks.MainButton(panel, "On", "继续", 400).At(0, -8);
         var leave = blocks.QuietButton(panel, "Leave", "撤回船上", 400).At(0, -116);
-        return root.Fades().LedBy("battle/BattlePause", ("on", on.Object), ("leave", leave.Object));
+        return root.Fades().LedBy(blocks, "battle/BattlePause", ("on", on.Object), ("leave", leave.Object));
     }
 
     /// <summary>
@@ -83,8 +83,8 @@ internal static class BattleScreen
         Blocks.ArrangesInColumns(heroes, 2, 156, 156);
         var home = blocks.MainButton(root, "Home", "回海图", 360).Object.HangsOn(0.5f, 0).At(0, 232);
         var again = blocks.QuietButton(root, "Again", "再来一次", 360).Object.HangsOn(0.5f, 0).At(0, 120);
-        return root.Fades().LedBy("battle/BattleResult",
-            ("veil", veil), ("title", title), ("text", text), ("found", found), ("heroes", Scripting.ListOf(heroes, "result_hero")), ("home", home), ("again", again),
+        return root.Fades().LedBy(blocks, "battle/BattleResult",
+            ("veil", veil), ("title", title), ("text", text), ("found", found), ("heroes", blocks.ListOf(heroes, "result_hero")), ("home", home), ("again", again),
             ("gold", home.Get<Image>()!.Sprite!), ("blue", again.Get<Image>()!.Sprite!));
     }
 
@@ -95,7 +95,7 @@ internal static class BattleScreen
         card.Size(156, 156);
         var face = blocks.Picture(card.Child("Face", 132, 132), "keeper_01");
         blocks.Picture(card.Child("Rim", 156, 156), "ring");
-        return card.ItemOf("battle/ResultHero", ("face", face));
+        return card.ItemOf(blocks, "battle/ResultHero", ("face", face));
     }
 
     /// <summary>Light against dark: how far the gold reaches tells who is winning.</summary>

@@ -35,9 +35,9 @@ internal static class ChatScreen
         // Grey until there is something to send.
         var send = blocks.MainButton(panel, "Send", "发送", 160).At(252, -388);
         send.Object.Add<GrayObject>().SetGray(true);
-        return root.Fades().LedBy("chat/Chat",
+        return root.Fades().LedBy(blocks, "chat/Chat",
             ("close", close), ("title", title), ("friends", friends), ("newFriends", blocks.Mark(friends, 34, 34)),
-            ("page", page.Rect!), ("lines", Scripting.ListOf(lines, "chat_line", @long: true)), ("empty", empty), ("ruler", ruler), ("emoji", emoji.Transform), ("field", field), ("send", send.Object));
+            ("page", page.Rect!), ("lines", blocks.ListOf(lines, "chat_line", @long: true)), ("empty", empty), ("ruler", ruler), ("emoji", emoji.Transform), ("field", field), ("send", send.Object));
     }
 
     /// <summary>One row to drag sideways; the scripts paint it.</summary>
@@ -65,6 +65,6 @@ internal static class ChatScreen
         var line = SceneObject.Template("chat_line", rect: true);
         line.Layer = SceneLayers.Interface;
         line.Size(Width, 40);
-        return line.ItemOf("chat/ChatLine", ("text", Blocks.MarkedText(line, LineSize)));
+        return line.ItemOf(blocks, "chat/ChatLine", ("text", Blocks.MarkedText(line, LineSize)));
     }
 }

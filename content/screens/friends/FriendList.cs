@@ -21,7 +21,7 @@ internal static class FriendList
         Blocks.ArrangesInColumns(lines, 1, Width, Height);
         Blocks.Scrolls(page, lines);
         var empty = blocks.Nothing(page, "keepers", "附近还没有别的守灯人");
-        return root.Fades().LedBy("friends/FriendList", ("close", close), ("chat", chat), ("lines", Scripting.ListOf(lines, "friend_line", @long: true)), ("empty", empty));
+        return root.Fades().LedBy(blocks, "friends/FriendList", ("close", close), ("chat", chat), ("lines", blocks.ListOf(lines, "friend_line", @long: true)), ("empty", empty));
     }
 
     public static SceneObject ComposeLine(Blocks blocks)
@@ -39,7 +39,7 @@ internal static class FriendList
         var accept = Button("Accept", "check", -164);
         var ask = Button("Ask", "plus", -60);
         var leave = Button("Leave", "cross", -60);
-        return line.ItemOf("friends/FriendLine",
+        return line.ItemOf(blocks, "friends/FriendLine",
             ("face", face), ("name", name), ("about", about), ("talk", talk), ("news", blocks.Mark(talk, 34, 34)), ("accept", accept), ("ask", ask), ("leave", leave));
 
         SceneObject Button(string name, string icon, float x) => blocks.RoundButton(line, name, icon).HangsOn(1, 0.5f).At(x, 0);

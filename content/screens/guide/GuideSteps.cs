@@ -23,6 +23,6 @@ internal static class GuideSteps
         Blocks.TakesPresses(skip);
         blocks.Words(skip.Child("Label").Fills(), "自己逛逛", 26, Palette.Gold).Alignment = 5;
         foreach (var part in (SceneObject[])[mask.Object, rim, bubble]) part.Fades();
-        return root.LedBy("duihua/GuideSteps", ("mask", mask), ("rim", rim), ("bubble", bubble), ("words", words), ("skip", skip));
+        return root.LedBy(blocks, "duihua/GuideSteps", ("mask", mask), ("rim", rim), ("bubble", bubble), ("words", words), ("skip", skip));
     }
 }

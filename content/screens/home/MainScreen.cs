@@ -38,7 +38,7 @@ internal static class MainScreen
         var sail = blocks.PlaceButton(foot, "Sail", "sail", "出海").At(0, -68);
         var shop = blocks.PlaceButton(foot, "Shop", "shop", "杂货铺").At(144, -68);
         var letters = blocks.PlaceButton(foot, "Letters", "letter", "信箱").At(288, -68);
-        return root.Fades().LedBy("main/Jaxo_MainUI",
+        return root.Fades().LedBy(blocks, "main/Jaxo_MainUI",
             ("face", face), ("name", name), ("rank", rank), ("oil", oil), ("gathered", gathered), ("collect", collect.Object),
             ("chat", chat), ("settings", settings), ("keepers", keepers), ("bag", bag), ("sail", sail), ("shop", shop), ("letters", letters),
             ("newThings", blocks.Mark(bag, 40, 58)), ("newLetters", blocks.Mark(letters, 40, 58)), ("newTalk", blocks.Mark(chat, 34, 34)), ("news", news));

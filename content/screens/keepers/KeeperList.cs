@@ -30,8 +30,8 @@ internal static class KeeperList
         var grid = Blocks.ArrangesInColumns(cards, 3, CardWidth, CardHeight);
         (grid.Constraint, grid.Padding) = (AsManyAsFit, new(0, 0, 8, 32));
         Blocks.Scrolls(page, cards);
-        return root.Fades().LedBy("keepers/KeeperList",
-            ("back", back), ("count", count), ("byPower", byPower), ("byLevel", byLevel), ("byStar", byStar), ("cards", Scripting.ListOf(cards, "keeper_card", @long: true)));
+        return root.Fades().LedBy(blocks, "keepers/KeeperList",
+            ("back", back), ("count", count), ("byPower", byPower), ("byLevel", byLevel), ("byStar", byStar), ("cards", blocks.ListOf(cards, "keeper_card", @long: true)));
     }
 
     public static SceneObject ComposeCard(Blocks blocks)
@@ -47,6 +47,6 @@ internal static class KeeperList
         var name = blocks.Words(card.Child("Name", 200, 44).At(0, -54), "", 30, Palette.WarmWhite, TextStyle.Bold);
         var stars = blocks.Words(card.Child("Stars", 200, 32).At(0, -86), "", 24, Palette.Gold);
         var power = blocks.Words(card.Child("Power", 200, 32).At(0, -114), "", 22, Palette.SeaGreen);
-        return card.ItemOf("keepers/KeeperCard", ("face", face), ("level", level), ("name", name), ("stars", stars), ("power", power));
+        return card.ItemOf(blocks, "keepers/KeeperCard", ("face", face), ("level", level), ("name", name), ("stars", stars), ("power", power));
     }
 }

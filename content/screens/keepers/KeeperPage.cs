@@ -36,7 +36,7 @@ internal static class KeeperPage
         var price = blocks.Words(panel.Child("Price", 500, 40).At(0, -109), "", 26, Palette.WarmWhite);
         // Labels come to rest 300 to the right of it and 450 below: beside the keeper.
         var gains = head.Child("Gains").At(-164, 612);
-        return root.Fades().LedBy("keepers/KeeperPage",
+        return root.Fades().LedBy(blocks, "keepers/KeeperPage",
             ("back", back), ("oil", oil), ("model", model.Add<ModelImage>()), ("name", name), ("title", title), ("stars", stars), ("level", level),
             ("hp", hp), ("attack", attack), ("defence", defence), ("story", story), ("upgrade", upgrade.Object), ("price", price), ("gains", gains));
     }

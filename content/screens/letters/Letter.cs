@@ -25,8 +25,8 @@ internal static class Letter
         var gifts = panel.Child("Gifts", 622, ThingCard.Height).HangsOn(0.5f, 0).At(0, 236);
         Blocks.RunsAsLine(gifts, 16);
         var close = blocks.MainButton(panel, "Close", "", 264).At(0, -388);
-        return root.Fades().LedBy("letters/Letter",
-            ("veil", veil), ("title", title), ("page", page.Rect), ("text", text), ("gifts", Scripting.ListOf(gifts, ThingCard.Name)),
+        return root.Fades().LedBy(blocks, "letters/Letter",
+            ("veil", veil), ("title", title), ("page", page.Rect), ("text", text), ("gifts", blocks.ListOf(gifts, ThingCard.Name)),
             ("close", close.Object), ("closeLabel", close.Object.GetDown<UiText>(true)!));
     }
 }

@@ -20,7 +20,7 @@ internal static class LetterList
         Blocks.ArrangesInColumns(lines, 1, Width, 128);
         Blocks.Scrolls(page, lines);
         var empty = blocks.Nothing(page, "letter", "还没有信，海鸥还在路上");
-        return root.Fades().LedBy("letters/LetterList", ("close", close), ("lines", Scripting.ListOf(lines, "letter_line", @long: true)), ("empty", empty));
+        return root.Fades().LedBy(blocks, "letters/LetterList", ("close", close), ("lines", blocks.ListOf(lines, "letter_line", @long: true)), ("empty", empty));
     }
 
     public static SceneObject ComposeLine(Blocks blocks)
@@ -35,6 +35,6 @@ internal static class LetterList
         foreach (var text in (UiText[])[title, date]) Blocks.OnOneLine(text, 20).Alignment = 3;
         var gifts = line.Child("Gifts", 80, 80).HangsOn(1, 0.5f).At(-56, 0);
         blocks.Picture(gifts, "goods_chest");
-        return line.ItemOf("letters/LetterLine", ("sign", sign.Get<Image>()!), ("title", title), ("date", date), ("gifts", gifts), ("mark", blocks.Mark(line, -228, 24)));
+        return line.ItemOf(blocks, "letters/LetterLine", ("sign", sign.Get<Image>()!), ("title", title), ("date", date), ("gifts", gifts), ("mark", blocks.Mark(line, -228, 24)));
     }
 }

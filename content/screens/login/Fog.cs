@@ -13,6 +13,6 @@ internal static class Fog
         var sign = root.Child("Sign", 440, 40).HangsOn(0.5f, 1).At(0, -22);
         blocks.Picture(sign, "chip");
         blocks.Words(sign.Child("Words", 408, 40), "海上起雾了，正在重新连接……", 24, Palette.Gold);
-        return root.Fades().LedBy("denglujiemian/zub_ReconnectView");
+        return root.Fades().LedBy(blocks, "denglujiemian/zub_ReconnectView");
     }
 }

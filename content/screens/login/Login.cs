@@ -30,7 +30,7 @@ internal static class Login
         var agree = blocks.Words(rules.Child("Words"), "我已阅读并同意", 28, Palette.WarmWhite);
         var read = blocks.Words(rules.Child("Read"), "《灯屿守则》", 28, Palette.Gold);
         (agree.TakesPointer, read.TakesPointer) = (true, true);
-        return root.LedBy("denglu/Zub_Login",
+        return root.LedBy(blocks, "denglu/Zub_Login",
             ("notice", notice), ("account", account), ("accountName", accountName), ("server", server), ("serverName", serverName), ("serverState", state),
             ("enter", enter.Object), ("enterLabel", enter.Object.GetDown<UiText>(true)!), ("agreed", agreed), ("agree", agree.Object), ("read", read.Object));
     }

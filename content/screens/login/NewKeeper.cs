@@ -34,7 +34,7 @@ internal static class NewKeeper
         var dice = blocks.RoundButton(panel, "Dice", "dice").At(220, -92);
         var refusal = blocks.Words(panel.Child("Refusal", 560, 40).At(0, -164), "", 26, Palette.Coral);
         var begin = blocks.MainButton(panel, "Begin", "点亮第一盏灯", 440).At(0, -272);
-        return root.Fades().LedBy("denglu/NewKeeper", [.. parts,
+        return root.Fades().LedBy(blocks, "denglu/NewKeeper", [.. parts,
             ("back", back), ("ring", ring.Transform), ("name", name), ("dice", dice), ("refusal", refusal),
             ("begin", begin.Object), ("beginLabel", begin.Object.GetDown<UiText>(true)!)]);
     }

@@ -17,7 +17,7 @@ internal static class Servers
         var close = blocks.QuietButton(panel, "Close", "返回", 232).At(0, -236);
         var lines = panel.Child("Lines", Width, 344).At(0, 24);
         Blocks.ArrangesInColumns(lines, 1, Width, LineHeight);
-        return root.Fades().LedBy("denglu/Servers", ("lines", Scripting.ListOf(lines, "server_line")), ("close", close.Object));
+        return root.Fades().LedBy(blocks, "denglu/Servers", ("lines", blocks.ListOf(lines, "server_line")), ("close", close.Object));
     }
 
     public static SceneObject ComposeLine(Blocks blocks)
@@ -29,6 +29,6 @@ internal static class Servers
         var state = blocks.Icon(line, "dot", 40, Palette.SeaGreen).HangsOn(0, 0.5f).At(52, 0).Get<Image>()!;
         var name = blocks.Words(line.Child("Name", 280, 48).At(-40, 0), "", 32, Palette.WarmWhite);
         var load = blocks.Words(line.Child("Load", 120, 48).HangsOn(1, 0.5f).At(-80, 0), "", 26, Palette.SeaGreen);
-        return line.ItemOf("denglu/ServerLine", ("name", name), ("load", load), ("state", state));
+        return line.ItemOf(blocks, "denglu/ServerLine", ("name", name), ("load", load), ("state", state));
     }
 }

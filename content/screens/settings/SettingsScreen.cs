@@ -19,7 +19,7 @@ internal static class SettingsScreen
         var language = blocks.Choice(panel, "Language", "language", "语言", Width).At(0, -112);
         var account = blocks.Choice(panel, "Account", "account", "切换账号", Width).At(0, -232);
         var close = blocks.MainButton(panel, "Close", "完成", 264).At(0, -356);
-        return root.Fades().LedBy("settings/Settings",
+        return root.Fades().LedBy(blocks, "settings/Settings",
             ("music", music), ("sound", sound), ("quality", quality), ("language", language), ("account", account), ("close", close.Object));
     }
 }

@@ -23,7 +23,7 @@ internal static class ShopScreen
         var row = stall.Child("Pictures", 716, 322).At(0, 388);
         Blocks.TakesPresses(row);
         row.Add<ClipMask>();
-        var pictures = Scripting.ListOf(row, "shop_picture");
+        var pictures = blocks.ListOf(row, "shop_picture");
         // Until the pictures have come; on some evenings none do.
         var waiting = stall.Child("Waiting", 700, 306).At(0, 388);
         blocks.Picture(waiting.Child("Back").Fills(-4), "card");
@@ -41,9 +41,9 @@ internal static class ShopScreen
         (view.Content, view.Viewport, view.Vertical) = (content.Rect, window.Rect, false);
         var pages = window.Add<PageView>();
         (pages.sensitivity, pages.smooting) = (1, 5);
-        return root.Fades().LedBy("shop/Shop",
+        return root.Fades().LedBy(blocks, "shop/Shop",
             ("back", back), ("oil", oil), ("pictures", pictures), ("waiting", waiting), ("carousel", row.Add<LoopScroll>()), ("forOil", forOil), ("forMoney", forMoney), ("pages", pages),
-            ("goods", Scripting.ListOf(Page("Goods", -0.5f, 3, 223, 304), "shop_goods")), ("charges", Scripting.ListOf(Page("Charges", 0.5f, 1, Width - 8, 224), "shop_charge")));
+            ("goods", blocks.ListOf(Page("Goods", -0.5f, 3, 223, 304), "shop_goods")), ("charges", blocks.ListOf(Page("Charges", 0.5f, 1, Width - 8, 224), "shop_charge")));
 
         SceneObject Page(string name, float place, int columns, float width, float height)
         {
@@ -61,7 +61,7 @@ internal static class ShopScreen
         slide.Size(716, 322);
         var picture = slide.Child("Picture", 700, 306).Add<RawImage>();
         picture.TakesPointer = false;
-        return slide.ItemOf("shop/ShopPicture", ("picture", picture));
+        return slide.ItemOf(blocks, "shop/ShopPicture", ("picture", picture));
     }
 
     public static SceneObject ComposeGoods(Blocks blocks)
@@ -77,7 +77,7 @@ internal static class ShopScreen
         blocks.Icon(buy.Object, "oil", 32, Palette.Gold).At(-40, 3);
         var price = buy.Object.Transform.Find("Label")!.Object.Get<UiText>()!;
         price.Object.At(16, 3);
-        return card.ItemOf("shop/ShopGoods", ("picture", picture), ("name", name), ("buy", buy.Object), ("price", price));
+        return card.ItemOf(blocks, "shop/ShopGoods", ("picture", picture), ("name", name), ("buy", buy.Object), ("price", price));
     }
 
     public static SceneObject ComposeCharge(Blocks blocks)
@@ -92,6 +92,6 @@ internal static class ShopScreen
         foreach (var text in (UiText[])[name, story]) text.Alignment = 3;
         story.MaxSize = 26;
         var buy = blocks.MainButton(card, "Buy", "", 152).At(248, 0);
-        return card.ItemOf("shop/ShopCharge", ("picture", picture), ("name", name), ("story", story), ("buy", buy.Object), ("price", buy.Object.GetDown<UiText>(true)!));
+        return card.ItemOf(blocks, "shop/ShopCharge", ("picture", picture), ("name", name), ("story", story), ("buy", buy.Object), ("price", buy.Object.GetDown<UiText>(true)!));
     }
 }

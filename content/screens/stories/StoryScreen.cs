@@ -20,6 +20,6 @@ internal static class StoryScreen
         var motion = root.Add<QuorvinUIAni>();
         motion.ShowBehaviors.Add(new MotionStep { Fade = new() { Enabled = true, Duration = ComeSeconds, Ease = (int)EaseKind.Linear } });
         motion.HideBehaviors.Add(new MotionStep { Hides = true, Fade = new() { Enabled = true, Duration = GoSeconds, Ease = (int)EaseKind.Linear } });
-        return root.LedBy("story/Story", ("room", room), ("skip", skip), ("curtain", curtain));
+        return root.LedBy(blocks, "story/Story", ("room", room), ("skip", skip), ("curtain", curtain));
     }
 }

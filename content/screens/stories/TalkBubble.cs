@@ -4,11 +4,14 @@ using zub.Story;
 
 namespace Content.Screens.Stories;
 
-/// <summary>Where people in stories say their lines. The clips of a story ask for both templates by name.</summary>
+/// <summary>Where people in stories say their lines.</summary>
 internal static class TalkBubble
 {
     /// <summary>The room for words.</summary>
     public const float Width = 590, Height = 128;
+
+    /// <summary>The templates, as the client asks for them.</summary>
+    public const string Root = "StoryUIRoot", Name = "StoryTalkUI";
 
     private const float Margin = 36;
 
@@ -17,7 +20,7 @@ internal static class TalkBubble
 
     public static SceneObject ComposeRoot(Blocks blocks)
     {
-        var root = Blocks.Screen("StoryUIRoot");
+        var root = Blocks.Screen(Root);
         var canvas = root.Add<Canvas>();
         (canvas.Mode, canvas.SortingOrder) = (CanvasMode.Camera, Order);
         root.FitsScreen();
@@ -27,7 +30,7 @@ internal static class TalkBubble
 
     public static SceneObject Compose(Blocks blocks)
     {
-        var bubble = Blocks.Screen("StoryTalkUI");
+        var bubble = Blocks.Screen(Name);
         (bubble.Rect!.anchorMin, bubble.Rect.anchorMax) = (new(0.5f, 0.5f), new(0.5f, 0.5f));
         bubble.Size(Width + 2 * (Margin + Widgets.PanelShadow), Height + 2 * (Margin + Widgets.PanelShadow));
         blocks.Picture(bubble, "panel");

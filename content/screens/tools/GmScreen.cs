@@ -16,6 +16,6 @@ internal static class GmScreen
         var speed = blocks.Switch(panel, "Speed", "quality", "帧率", Width).At(0, 68);
         var restart = blocks.SettingRow(panel, "Restart", "account", "重新开始", Width).At(0, -52);
         var close = blocks.MainButton(panel, "Close", "完成", 264).At(0, -176);
-        return root.Fades().LedBy("GM/Zub_GM", ("speed", speed), ("restart", restart), ("close", close.Object));
+        return root.Fades().LedBy(blocks, "GM/Zub_GM", ("speed", speed), ("restart", restart), ("close", close.Object));
     }
 }

@@ -19,8 +19,8 @@ internal static class ChartScreen
         var name = blocks.Words(panel.Child("Name", 600, 56).HangsOn(0.5f, 1).At(0, -52), "", 40, Palette.Gold, TextStyle.Bold);
         var about = blocks.Body(panel, "About", "", 600, 84).At(0, 22);
         var sail = blocks.MainButton(panel, "Sail", "扬帆", 400).At(0, -86);
-        return root.Fades().LedBy("voyage/Chart",
-            ("pins", Scripting.ListOf(pins, "chart_pin")), ("back", back), ("news", news), ("panel", panel.Add<CanvasGroup>()), ("name", name), ("about", about), ("sail", sail.Object));
+        return root.Fades().LedBy(blocks, "voyage/Chart",
+            ("pins", blocks.ListOf(pins, "chart_pin")), ("back", back), ("news", news), ("panel", panel.Add<CanvasGroup>()), ("name", name), ("about", about), ("sail", sail.Object));
     }
 
     /// <summary>The name of an isle, over its tower.</summary>
@@ -35,6 +35,6 @@ internal static class ChartScreen
         var lit = blocks.Icon(pin, "oil", 30, Palette.Gold).HangsOn(0, 0.5f).At(30, 0);
         var name = blocks.Words(pin.Child("Name", 140, 44).At(14, 0), "", 26, Palette.WarmWhite, TextStyle.Bold);
         Blocks.OnOneLine(name, 14);
-        return pin.ItemOf("voyage/ChartPin", ("lit", lit.Get<Image>()!), ("name", name), ("follow", pin.Add<UIFollow>()));
+        return pin.ItemOf(blocks, "voyage/ChartPin", ("lit", lit.Get<Image>()!), ("name", name), ("follow", pin.Add<UIFollow>()));
     }
 }

@@ -34,8 +34,8 @@ internal static class LineUpScreen
         var leave = blocks.QuietButton(about, "Leave", "留在岛上", 296).At(-156, -70);
         var stay = blocks.MainButton(about, "Stay", "一起出海", 296).At(156, -70);
         about.SetActive(false);
-        return root.Fades().LedBy("voyage/LineUp",
-            ("names", names.Transform), ("back", back), ("title", title), ("power", power), ("choice", choice), ("cards", Scripting.ListOf(cards, "line_up_card", @long: true)),
+        return root.Fades().LedBy(blocks, "voyage/LineUp",
+            ("names", names.Transform), ("back", back), ("title", title), ("power", power), ("choice", choice), ("cards", blocks.ListOf(cards, "line_up_card", @long: true)),
             ("begin", begin.Object), ("about", about), ("name", name), ("strength", strength), ("leave", leave.Object), ("stay", stay.Object));
     }
 
@@ -51,7 +51,7 @@ internal static class LineUpScreen
         var badge = card.Child("Badge", 64, 30).At(0, -48);
         blocks.Picture(badge, "badge");
         var level = blocks.Words(badge.Child("Level").Fills(), "", 20, Palette.Gold, TextStyle.Bold);
-        return card.ItemOf("voyage/LineUpCard", ("lit", lit), ("face", face), ("level", level));
+        return card.ItemOf(blocks, "voyage/LineUpCard", ("lit", lit), ("face", face), ("level", level));
     }
 
     /// <summary>The name of a keeper on the stage, at their feet: hats are of any height.</summary>

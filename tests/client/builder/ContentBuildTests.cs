@@ -1,5 +1,7 @@
 using Builder;
 using Content;
+using Content.Screens;
+using Content.Stories;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.CSharp;
 
@@ -51,6 +53,38 @@ public sealed class ContentBuildTests : IDisposable
         File.Delete(Path.Combine(packages, "chat.qpk"));
         File.WriteAllText(Path.Combine(packages, "common.qpk"), "");
         Assert.Equal(clean, Build("kept"));
+    }
+
+    /// <summary>The second build keeps the package, and what it names may have gone since the first.</summary>
+    [Fact]
+    public void What_a_package_names_in_vain_is_told_by_each_build()
+    {
+        foreach (var _ in (int[])[1, 2])
+        {
+            var build = new ContentBuild(new Sources(FolderRules.Repository()), Path.Combine(results, "names"));
+            build.Package("main", "page.qpk", static package =>
+            {
+                var blocks = new Blocks(package);
+                var page = Blocks.Screen("page");
+                blocks.ListOf(page, "rol_line");
+                package.Template(page.ItemOf(blocks, "keepers/Rol").LedBy(blocks, "keepers/KeeperPage"));
+            });
+            build.Package("res", "story.qpk", static package =>
+            {
+                var story = new StoryDraft(package, "story");
+                story.Speak("Englsh", 901, [(0, 1)]);
+                Assert.Throws<InvalidOperationException>(() => story.Way("Camra"));
+                story.Write();
+            });
+            build.Scripts("content/lua");
+            build.Tables("content/tables");
+
+            var told = Assert.Throws<ContentException>(build.Finish).Message;
+            Assert.All(
+                ["no template rol_line", "no script Jaxo/item/keepers/Rol", "no language Englsh", "no PangBaiConfig 901"],
+                mistake => Assert.Contains(": error : there is " + mistake, told));
+            Assert.DoesNotContain("there is no dialog keepers", told);
+        }
     }
 
     [Fact]

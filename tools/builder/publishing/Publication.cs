@@ -18,6 +18,8 @@ public sealed class Publication
 
     private readonly SortedDictionary<string, PublishedFile> files = new(StringComparer.Ordinal);
 
+    public IEnumerable<string> Paths => files.Keys;
+
     /// <summary>Adds a file, or replaces the one of its path.</summary>
     public void Add(string path, ResType kind, byte[] content) => files[path] = new PublishedFile(path, kind, content);
 
