@@ -44,5 +44,10 @@ public static class WebWorker
         {
             throw new WebFailure(failure.HttpRequestError.ToString(), failure.InnerException?.Message ?? failure.Message);
         }
+        catch (Exception failure) when (failure is not WebFailure)
+        {
+            // For instance where the answer sends the client on to something that is no web address.
+            throw new WebFailure("InvalidAnswer", failure.Message);
+        }
     }
 }

@@ -115,6 +115,7 @@ public sealed class WebTests : EngineTest
     [InlineData("/late-body", "Timeout")]
     [InlineData("/cut", "ReceiveFailure")]
     [InlineData("/missing", "NotFound")]
+    [InlineData("/moved", "InvalidAnswer")]
     [InlineData("http://127.0.0.1:1/", "ConnectionError")]
     [InlineData("http://", "InvalidAddress")]
     [InlineData("not an address", "InvalidAddress")]
@@ -124,6 +125,7 @@ public sealed class WebTests : EngineTest
         server.Answer("/late-body", "200 OK\r\nContent-Length: 1", [1], TooLateMs);
         server.Answer("/cut", "200 OK\r\nContent-Length: 9", [1]);
         server.Answer("/missing", "404 Not Found\r\nContent-Length: 0", []);
+        server.Answer("/moved", "302 Found\r\nContent-Length: 0\r\nLocation: wispr:login", []);
         using var silent = new System.Net.Sockets.TcpListener(System.Net.IPAddress.Loopback, 0);
         silent.Start();
         var url = path == "/late-head" ? $"http://{silent.LocalEndpoint}/" : path.StartsWith('/') ? server.Url + path : path;
