@@ -24,6 +24,9 @@ internal sealed class WebPeer : IDisposable
     /// <summary>What a path is answered with, null that it is missing; others get an empty page.</summary>
     public Dictionary<string, byte[]?> Files { get; } = [];
 
+    /// <summary>Paths that send whoever asks to another address.</summary>
+    public Dictionary<string, string> Moved { get; } = [];
+
     /// <summary>How many requests were under way at the same time, at most.</summary>
     public int MostAtOnce { get; private set; }
 
@@ -67,6 +70,7 @@ internal sealed class WebPeer : IDisposable
         await Task.Delay(answerMs);
         lock (bodies) bodies.Add(request.Request.Url!.PathAndQuery + " " + body);
         Interlocked.Decrement(ref open);
+        if (Moved.TryGetValue(request.Request.Url!.AbsolutePath, out var address)) request.Response.Redirect(address);
         if (!Files.TryGetValue(request.Request.Url.PathAndQuery, out var answer)) answer = Files.GetValueOrDefault(request.Request.Url.AbsolutePath, []);
         if (answer == null) request.Response.StatusCode = (int)HttpStatusCode.NotFound;
         request.Response.Close(answer ?? [.. "<html><body><h1>404 Not Found</h1></body></html>"u8], false);

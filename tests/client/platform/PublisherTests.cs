@@ -130,9 +130,12 @@ public sealed class PublisherTests : IDisposable
     [InlineData("""{"uin":"ada","session":"s\nx"}""", "网络连接失败，请稍后再试")]
     [InlineData("<html>Please sign in to this network.</html>", "网络连接失败，请稍后再试")]
     [InlineData(null, "海湾没有回应，请稍后再试")]
-    public void A_sign_in_ends_with_a_sentence_whatever_the_service_answers(string? answer, string sentence)
+    [InlineData("", "网络连接失败，请稍后再试", "wispr:login")]
+    [InlineData("", "网络连接失败，请稍后再试", "file:///x")]
+    public void A_sign_in_ends_with_a_sentence_whatever_the_service_answers(string? answer, string sentence, string? movedTo = null)
     {
         using var service = new WebPeer();
+        if (movedTo != null) service.Moved["/host/sign-in"] = movedTo;
         service.Files["/host/sign-in"] = answer == null ? null : Encoding.UTF8.GetBytes(answer);
         var server = Deployment.Server;
         (Deployment.Server, HostSettings.AutomaticAccount) = (service.Url.TrimEnd('/'), "ada");

@@ -5,7 +5,7 @@ using Engine;
 
 namespace zub.sdk.host;
 
-/// <summary>Asks the publisher's services. Every question ends within seconds.</summary>
+/// <summary>Asks the publisher's services. Every question ends within seconds, and with an answer, whatever comes over the line.</summary>
 internal static class HostService
 {
     private const int LargestAnswer = 1024 * 1024;
@@ -39,7 +39,7 @@ internal static class HostService
                 ? new ServiceAnswer(ServiceReply.Given, "", texts)
                 : throw new JsonException("The answer is incomplete, or one to something else.");
         }
-        catch (Exception failure) when (failure is HttpRequestException or TaskCanceledException or InvalidOperationException or JsonException)
+        catch (Exception failure)
         {
             Log.Warn($"The service {path} did not answer: {failure.Message}");
             return Without(WasSent(failure) ? ServiceReply.Lost : ServiceReply.NotSent, "网络连接失败，请稍后再试");
