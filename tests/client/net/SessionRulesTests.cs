@@ -128,7 +128,7 @@ public sealed class SessionRulesTests : IDisposable
         { new stKickOutUserCmd { reason = enumKickOutReason.KICK_BYGM }, "lua.ui.hide.dialog denglujiemian/LoadingRun, net.closesocket, socket.kickout", "请离开" },
         { new stKickOutUserCmd { reason = enumKickOutReason.KICK_STOP }, "lua.ui.hide.dialog denglujiemian/LoadingRun, net.closesocket, socket.kickout", "维护中" },
         { new stKickOutUserCmd { reason = enumKickOutReason.KICK_HACK }, "lua.ui.hide.dialog denglujiemian/LoadingRun", "" },
-        { new stKickOutUserCmd { reason = 9 }, "lua.ui.hide.dialog denglujiemian/LoadingRun, net.closesocket, socket.kickout", "" },
+        { new stKickOutUserCmd { reason = 7 }, "lua.ui.hide.dialog denglujiemian/LoadingRun, net.closesocket, socket.kickout", "环境异常,请重新登录！" },
     };
 
     [Theory]

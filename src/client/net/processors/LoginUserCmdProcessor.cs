@@ -16,6 +16,7 @@ public sealed class LoginUserCmdProcessor : BaseCmdProcessor
     private const int RepeatedLogin = 50, SentOut = 51, Maintenance = 52, Full = 53, Closed = 54;
 
     private const string SessionIsOver = "登录已过期，请重新登录";
+    private const string UnknownTrouble = "环境异常,请重新登录！";
 
     /// <summary>The notice of the last refused login.</summary>
     private SceneObject? obj;
@@ -108,6 +109,7 @@ public sealed class LoginUserCmdProcessor : BaseCmdProcessor
             case enumKickOutReason.KICK_BYGM: MessageBox.ShowOK(Notice(SentOut), onRelogin); break;
             case enumKickOutReason.KICK_STOP: MessageBox.ShowOK(Notice(Maintenance), onReloginKickStop); break;
             case enumKickOutReason.KICK_HACK: return;
+            default: MessageBox.ShowOK(UnknownTrouble, onReloginKickStop); break;
         }
         Messenger.Tell(NetEventType.TP_CLOSE_SOCKET);
         Messenger.Tell(SocketEventType.KICK_OUT);
@@ -124,7 +126,7 @@ public sealed class LoginUserCmdProcessor : BaseCmdProcessor
         {
             // A client that came back by itself would send out the player's other device in turn.
             serverHandler.StayAway();
-            MessageBox.ShowOK("环境异常,请重新登录！", onReloginKickStop);
+            MessageBox.ShowOK(UnknownTrouble, onReloginKickStop);
             throw;
         }
     }
