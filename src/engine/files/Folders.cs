@@ -34,8 +34,9 @@ public static class Folders
         Leave();
         try
         {
-            Directory.CreateDirectory(Data);
-            taken = new FileStream(Path.Combine(Data, ".running"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+            var sign = Data + "/.running";
+            WholeFile.MakeWay(sign);
+            taken = new FileStream(sign, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {

@@ -8,8 +8,9 @@ public static class WholeFile
     /// <param name="fill">Writes the file of the name that it is given.</param>
     public static void Write(string path, Action<string> fill)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         var unfinished = path + ".new";
+        MakeWay(path);
+        MakeWay(unfinished);
         try
         {
             fill(unfinished);
@@ -21,4 +22,25 @@ public static class WholeFile
         }
         File.Move(unfinished, path, overwrite: true);
     }
+
+    /// <summary>
+    /// Makes the folder of a file. Among what the program keeps for the player, a folder of the file's name goes, and a file
+    /// where its folder belongs.
+    /// </summary>
+    public static void MakeWay(string path)
+    {
+        var folder = Path.GetDirectoryName(Path.GetFullPath(path))!;
+        if (IsKept(folder) && File.Exists(folder)) File.Delete(folder);
+        Directory.CreateDirectory(folder);
+        if (IsKept(path) && Directory.Exists(path)) Directory.Delete(path, true);
+    }
+
+    /// <summary>Deletes what has the name of a file, be it a folder.</summary>
+    public static void Delete(string path)
+    {
+        if (Directory.Exists(path)) Directory.Delete(path, true);
+        else File.Delete(path);
+    }
+
+    private static bool IsKept(string path) => path.StartsWith(Folders.Data + "/", StringComparison.Ordinal);
 }

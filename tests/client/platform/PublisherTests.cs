@@ -64,10 +64,9 @@ public sealed class PublisherTests : IDisposable
     [Fact]
     public void A_report_that_the_disk_refuses_does_not_hold_the_game_up()
     {
-        var file = Folders.Data + "/host/reports.txt";
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        File.Delete(file);
-        Directory.CreateDirectory(file);
+        var folder = Folders.Data;
+        // There nobody can make a file.
+        Folders.Data = "/proc/none";
         try
         {
             using var host = DesktopHost.Start();
@@ -75,7 +74,7 @@ public sealed class PublisherTests : IDisposable
         }
         finally
         {
-            Directory.Delete(file);
+            Folders.Data = folder;
         }
     }
 

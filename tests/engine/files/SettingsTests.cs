@@ -62,6 +62,30 @@ public sealed class SettingsTests : EngineTest
         Runner.Open(RunMode.NoWindow, 750, 1334, "");
     }
 
+    /// <summary>Nobody else's files go.</summary>
+    [Fact]
+    public void Folders_where_files_belong_make_way_among_the_players_own_only()
+    {
+        Runner.Close();
+        foreach (var name in (string[])[Settings.Path, Folders.Data + "/.running"])
+        {
+            File.Delete(name);
+            Directory.CreateDirectory(name + "/notes");
+        }
+        Runner.Open(RunMode.NoWindow, 10, 10, "");
+        Settings.Set("int", 3);
+        Reopen();
+        Assert.Equal(3, Settings.Int("int"));
+
+        var elsewhere = Directory.CreateTempSubdirectory("elsewhere").FullName;
+        File.WriteAllText(elsewhere + "/notes", "");
+        Assert.ThrowsAny<IOException>(() => WholeFile.Write(elsewhere + "/notes/file", []));
+        Directory.CreateDirectory(elsewhere + "/folder/notes");
+        Assert.ThrowsAny<Exception>(() => WholeFile.Write(elsewhere + "/folder", []));
+        Assert.True(File.Exists(elsewhere + "/notes") && Directory.Exists(elsewhere + "/folder/notes"));
+        Directory.Delete(elsewhere, true);
+    }
+
     [Fact]
     public void A_killed_program_loses_nothing_that_was_saved()
     {

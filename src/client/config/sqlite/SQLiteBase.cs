@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using System.Text;
+using Engine;
 using zub.util;
 
 namespace SQLiteWrapper;
@@ -40,12 +41,12 @@ public sealed class SQLiteBase
     private string LastError => PointerToString(sqliteInterface.Isqlite3_errmsg(database)) ?? "";
 
     /// <summary>
-    /// Whether a file is there and is no whole database with tables. Reads all of it, opened for writing, so that SQLite first
-    /// takes back what a killed process began. What somebody else holds locked counts as whole.
+    /// Whether something is there and is no whole database with tables. Reads all of it, opened for writing, so that SQLite
+    /// first takes back what a killed process began. What somebody else holds locked counts as whole.
     /// </summary>
     public static bool IsDamaged(string path)
     {
-        if (!File.Exists(path)) return false;
+        if (!Path.Exists(path)) return false;
         var db = new SQLiteBase();
         try
         {
@@ -71,8 +72,8 @@ public sealed class SQLiteBase
     /// <summary>Deletes a database, and what SQLite has beside it: it would write that into the next one of the name.</summary>
     public static void Delete(string path)
     {
-        File.Delete(path);
-        File.Delete(path + "-journal");
+        WholeFile.Delete(path);
+        WholeFile.Delete(path + "-journal");
     }
 
     public void OpenDatabase(string baseName, bool bReadonly)

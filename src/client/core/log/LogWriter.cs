@@ -92,7 +92,7 @@ public sealed class LogWriter
     {
         try
         {
-            Directory.CreateDirectory(m_logPath);
+            WholeFile.MakeWay(FilePath);
             DeleteOld();
             var stream = new FileStream(FilePath, mode, FileAccess.Write, FileShare.ReadWrite);
             file = new StreamWriter(stream, new UTF8Encoding(false)) { NewLine = "\n" };

@@ -44,7 +44,8 @@ internal static class FileDownload
         long counted = 0;
         try
         {
-            Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+            WholeFile.MakeWay(target);
+            WholeFile.MakeWay(temp);
             var from = resumes ? Left(entry, temp) : 0;
             if (Receive(entry, address, from, temp, read =>
                 {

@@ -114,8 +114,8 @@ internal static class VersionLists
 
     private static void Forget(string list)
     {
-        File.Delete($"{Folders.Data}/{list}.info");
-        File.Delete($"{Folders.Data}/{list}.dat");
+        WholeFile.Delete($"{Folders.Data}/{list}.info");
+        WholeFile.Delete($"{Folders.Data}/{list}.dat");
     }
 
     private static void InTransaction(VersionTable table, Action change)

@@ -18,6 +18,12 @@ public sealed class VersionTable : IDisposable
     /// <summary>What packed files unpack to: the lists tell only the checksum of the packed form.</summary>
     private const string CreateUnpacked = "create table if not exists unpacked(ck primary key,md5)";
 
+    private const string WriteRow =
+        "insert into ver(id,ck,len,tp,pos,sub) values(?,?,?,?,?,?) "
+        + "on conflict(id) do update set ck=excluded.ck,len=excluded.len,tp=excluded.tp,pos=excluded.pos,sub=excluded.sub";
+
+    private const string WriteUnpacked = "insert or replace into unpacked(ck,md5) values(?,?)";
+
     /// <summary>Where the client keeps the table.</summary>
     public static string DefaultPath => Folders.Data + "/ver.ini";
 
@@ -34,8 +40,8 @@ public sealed class VersionTable : IDisposable
         db = Open(path, false);
         try
         {
-            db.ExecuteNonQuery(Create);
-            db.ExecuteNonQuery(CreateUnpacked);
+            Make("ver", Create, WriteRow);
+            Make("unpacked", CreateUnpacked, WriteUnpacked);
             if (SQLiteBase.IsDamaged(path)) throw new SqliteException($"The version table {path} is damaged.");
             dbVer = Read(db);
             using var texts = db.ExecuteQuery("select ck,md5 from unpacked");
@@ -229,9 +235,26 @@ public sealed class VersionTable : IDisposable
         }
     }
 
+    /// <summary>Makes a table unless it is there. One that does not take the rows of today makes way for an empty one.</summary>
+    private void Make(string name, string create, string write)
+    {
+        db.ExecuteNonQuery(create);
+        try
+        {
+            // Prepares the statement, and writes nothing.
+            db.ExecuteNonQuery("explain " + write);
+        }
+        catch (SqliteException failure)
+        {
+            LoggerHelper.Error($"the table {name} has another form and begins anew:{failure.Message}", false);
+            db.ExecuteNonQuery("drop table " + name);
+            db.ExecuteNonQuery(create);
+        }
+    }
+
     private void NoteUnpacked(string mark, string md5)
     {
-        lock (inUse) db.ExecuteNonQuery("insert or replace into unpacked(ck,md5) values(?,?)", mark, md5);
+        lock (inUse) db.ExecuteNonQuery(WriteUnpacked, mark, md5);
         unpacked[mark] = md5;
     }
 
@@ -258,9 +281,7 @@ public sealed class VersionTable : IDisposable
     }
 
     private static void Write(SQLiteBase db, VerData entry) => db.ExecuteNonQuery(
-        "insert into ver(id,ck,len,tp,pos,sub) values(?,?,?,?,?,?) "
-        + "on conflict(id) do update set ck=excluded.ck,len=excluded.len,tp=excluded.tp,pos=excluded.pos,sub=excluded.sub",
-        entry.id, entry.ck, entry.len, (int)entry.tp, (int)entry.pos, entry.sub);
+        WriteRow, entry.id, entry.ck, entry.len, (int)entry.tp, (int)entry.pos, entry.sub);
 
     private static Dictionary<string, VerData> Read(SQLiteBase db)
     {

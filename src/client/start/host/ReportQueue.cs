@@ -30,7 +30,7 @@ internal sealed class ReportQueue : IDisposable
     {
         OnDisk(() =>
         {
-            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            WholeFile.MakeWay(path);
             if (!File.Exists(path)) return;
             waiting = new Queue<string>(File.ReadLines(path).Where(IsWhole).TakeLast(MostKept));
             Rewrite();

@@ -72,7 +72,8 @@ public sealed class UpdateTests : IDisposable
     [InlineData(true)]
     public void Without_a_network_the_first_start_takes_what_came_with_the_application_and_never_waits(bool isDiskBroken)
     {
-        if (isDiskBroken) Directory.CreateDirectory(VersionTable.DefaultPath);
+        // There nobody can make a file.
+        if (isDiskBroken) Folders.Data = "/proc/none";
         InitConfig.Offline = true;
         try
         {
@@ -83,6 +84,49 @@ public sealed class UpdateTests : IDisposable
             InitConfig.Offline = false;
         }
         if (!isDiskBroken) Assert.Equal("old 8", HeroAndIsle());
+    }
+
+    /// <summary>Left by a curious player, or by a program that keeps folders alike. Each name stands for a place in the player's folder.</summary>
+    [Theory]
+    [InlineData("folder", "ver.ini")]
+    [InlineData("folder", "ver.ini-journal")]
+    [InlineData("folder", "ver_data.dat", "ver_db.info", "ver_db.info.new")]
+    [InlineData("folder", "data/data.db", Picture, Script)]
+    [InlineData("file", "data/data.db", Picture, Script)]
+    [InlineData("alter table ver drop column ck", "ver.ini")]
+    [InlineData("alter table ver drop column len", "ver.ini")]
+    [InlineData("alter table unpacked drop column md5", "ver.ini")]
+    public void What_cannot_be_a_file_of_the_game_makes_way_for_it(string obstacle, params string[] places)
+    {
+        rig.Update();
+        rig.Files.Add(Picture, ResType.UI, [9, 9]);
+        rig.Files.Add(Script, ResType.LUA, "return 2"u8.ToArray());
+        rig.Publish();
+        rig.Update();
+        foreach (var place in places)
+        {
+            var path = $"{Folders.Data}/{(place.StartsWith("ver", StringComparison.Ordinal) ? place : StoredName(CommonUtil.Md5Sum(place)))}";
+            if (obstacle == "folder")
+            {
+                File.Delete(path);
+                Directory.CreateDirectory(path + "/notes");
+            }
+            else if (obstacle == "file")
+            {
+                Directory.Delete(Path.GetDirectoryName(path)!, true);
+                File.WriteAllText(Path.GetDirectoryName(path)!, "notes");
+            }
+            else Change(path, obstacle);
+        }
+
+        rig.Files.Add("main/ui/sky.qpk", ResType.UI, [8]);
+        rig.Publish();
+        rig.Update();
+
+        Assert.Null(UpdateRig.Question);
+        Assert.Equal(("old 8", "return 2"), (HeroAndIsle(), ScriptText()));
+        Assert.Equal([9, 9], UpdateRig.Stored(Picture));
+        Assert.Empty(rig.Update());
     }
 
     [Fact]
@@ -200,12 +244,17 @@ public sealed class UpdateTests : IDisposable
         }
     }
 
+    private static void Change(string database, string statements)
+    {
+        var db = new SQLiteBase(database, false);
+        db.ExecuteNonQuery(statements);
+        db.CloseDatabase();
+    }
+
     private static byte[] Database(string statements)
     {
         var path = Path.GetTempFileName();
-        var db = new SQLiteBase(path, false);
-        db.ExecuteNonQuery(statements);
-        db.CloseDatabase();
+        Change(path, statements);
         var bytes = File.ReadAllBytes(path);
         File.Delete(path);
         return bytes;
