@@ -27,6 +27,10 @@ internal static class FileDownload
     private const int SharingViolation = 32;
     private const int PatienceSeconds = 60;
     private const int LeastBytesPerSecond = 4096;
+    private const int AskAgainMs = 100;
+
+    /// <summary>The ids of files under way. Each has one worker at a time, also while a restarted game wants what the last one began.</summary>
+    private static readonly HashSet<string> underWay = [];
 
     /// <summary>One try. Whatever fails is logged and ends only this try: others wait for the worker that makes it.</summary>
     /// <param name="count">Hears of every received byte; of a failed try all are taken back.</param>
@@ -36,6 +40,40 @@ internal static class FileDownload
 
     /// <summary>The same from another address; what arrives is checked all the same.</summary>
     public static FetchResult Fetch(VerData entry, string address, Action<long> count, Func<bool> isStopped, bool resumes)
+    {
+        if (!TakeTurn(entry.id, isStopped)) return FetchResult.Failed;
+        try
+        {
+            if (!GameFiles.IsPublished(entry, Folders.Data + "/" + entry.GetFileName())) return FetchNow(entry, address, count, isStopped, resumes);
+            // Somebody else has fetched it meanwhile.
+            count(entry.len);
+            return FetchResult.Fetched;
+        }
+        finally
+        {
+            lock (underWay)
+            {
+                underWay.Remove(entry.id);
+                Monitor.PulseAll(underWay);
+            }
+        }
+    }
+
+    /// <summary>Waits while somebody else fetches the file; false when it was stopped meanwhile.</summary>
+    private static bool TakeTurn(string id, Func<bool> isStopped)
+    {
+        lock (underWay)
+        {
+            while (!underWay.Add(id))
+            {
+                if (isStopped()) return false;
+                Monitor.Wait(underWay, AskAgainMs);
+            }
+            return true;
+        }
+    }
+
+    private static FetchResult FetchNow(VerData entry, string address, Action<long> count, Func<bool> isStopped, bool resumes)
     {
         var result = FetchResult.Failed;
         entry.sub = 0;

@@ -33,6 +33,10 @@ public static class GameFiles
     /// <summary>The checksum of a file; null when it is missing or cannot be read.</summary>
     public static string? Md5Of(string path) => Try(path, CommonUtil.Md5File);
 
+    /// <summary>Whether a file is exactly the one that was published for the entry. What is stored unpacked never is.</summary>
+    public static bool IsPublished(VerData entry, string path) =>
+        !entry.IsPacked && new FileInfo(path) is { Exists: true } file && file.Length == entry.len && Md5Of(path) == entry.ck;
+
     /// <summary>
     /// Somebody could not use the file of an entry. If it is not as published, the next start fetches it, and
     /// <see cref="TakeLoss"/> tells. Any thread.

@@ -86,12 +86,10 @@ internal static class VersionLists
     /// <summary>Where a package lies exactly as published, whatever the table says: it may have been lost.</summary>
     private static ResPos? PlaceOf(VerData entry)
     {
-        if (entry.IsPacked) return null;
         foreach (var place in (ResPos[])[ResPos.LOCAL, ResPos.ORIG])
         {
             entry.pos = place;
-            var file = new FileInfo(GameFiles.PathOf(entry));
-            if (file.Exists && file.Length == entry.len && GameFiles.Md5Of(file.FullName) == entry.ck) return place;
+            if (GameFiles.IsPublished(entry, GameFiles.PathOf(entry))) return place;
         }
         return null;
     }

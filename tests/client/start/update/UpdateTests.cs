@@ -178,6 +178,28 @@ public sealed class UpdateTests : IDisposable
         Assert.Equal([9, 9], UpdateRig.Stored(Picture));
     }
 
+    /// <summary>The game was restarted while somebody waited for a package.</summary>
+    [Fact]
+    public async Task What_is_on_its_way_already_is_not_fetched_a_second_time()
+    {
+        rig.Update();
+        rig.Files.Add(Picture, ResType.UI, [9, 9]);
+        rig.Publish();
+        rig.Web.Faults.Add(Served(Picture)[0], WebFaults.Kind.Refuse);
+        rig.Update();
+        rig.Web.Faults.Clear();
+        rig.Web.Faults.Add(Served(Picture)[0], WebFaults.Kind.Delay, 1, TimeSpan.FromSeconds(2));
+        rig.Web.Requests.Clear();
+        var wanted = UpdateRig.Entry(Picture)!;
+        var fetched = WantedFiles.Fetch(wanted, SilentDownloader.GetUrl(wanted));
+        Store.Until(() => rig.Web.Requests.Contains(Served(Picture)[0]));
+
+        Assert.Empty(rig.Update());
+        Assert.Equal([9, 9], UpdateRig.Stored(Picture));
+        Assert.Equal(FetchResult.Fetched, await fetched);
+        Assert.Empty(rig.Update());
+    }
+
     /// <summary>Without its checksum nothing tells where a script comes from, a file ends at its length, and ids are names of files.</summary>
     [Theory]
     [InlineData("{0},,8,2")]
