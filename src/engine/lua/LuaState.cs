@@ -11,7 +11,7 @@ public sealed partial class LuaState : IDisposable
     private readonly LuaTable records;
     private int depth;
 
-    static LuaState() => LuaLibrary.Use();
+    static LuaState() => LuaLibrary.Share();
 
     /// <summary>Script authors <paramref name="debugs"/>: their scripts also have all of Lua's module for debuggers, and sockets.</summary>
     public LuaState(LuaReader r, bool debugs = false)

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Engine.Tests.lua;
 
 /// <summary>Scripts that try to get out of the game, each in one way. Where one succeeds, the whole program may end.</summary>
@@ -102,6 +104,11 @@ public sealed class LuaLibraryTests : LuaFixture
         Assert.Contains(outcome, Attempt(script));
         Assert.Equal(["secret.lua"], Directory.GetFiles(outside).Select(Path.GetFileName));
     }
+
+    /// <summary>The runtime looks for it when it compiles, which may be before the first interpreter.</summary>
+    [Fact]
+    public void The_library_is_found_without_an_interpreter() =>
+        NativeLibrary.Free(NativeLibrary.Load(LuaLibrary.Name, typeof(LuaState).Assembly, null));
 
     [Fact]
     public void Scripts_use_files_of_the_game()

@@ -1,30 +1,23 @@
-using System.Reflection;
 using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>
-/// Finds the system's Lua with its just-in-time compiler. Its symbols are global, because native modules such as lpeg look
-/// for them there.
-/// </summary>
+/// <summary>The system's Lua with its just-in-time compiler.</summary>
 internal static class LuaLibrary
 {
-    public const string Name = "lua";
+    /// <summary>
+    /// The system finds it by this name at any time. The runtime looks for it when it compiles a method that could call Lua,
+    /// also while there is no interpreter.
+    /// </summary>
+    public const string Name = "libluajit-5.1.so.2";
 
-    private const string File = "libluajit-5.1.so.2";
     private const int ResolveNow = 2;
     private const int GlobalSymbols = 0x100;
 
-    private static readonly Lazy<nint> library = new(Load);
-
-    public static void Use() => NativeLibrary.SetDllImportResolver(typeof(LuaLibrary).Assembly, Resolve);
-
-    private static nint Resolve(string name, Assembly assembly, DllImportSearchPath? path) => name == Name ? library.Value : 0;
-
-    private static nint Load()
+    /// <summary>Makes its symbols global: native modules such as lpeg look for them there.</summary>
+    public static void Share()
     {
-        var handle = dlopen(File, ResolveNow | GlobalSymbols);
-        return handle != 0 ? handle : throw new DllNotFoundException("Scripts need the library " + File);
+        if (dlopen(Name, ResolveNow | GlobalSymbols) == 0) throw new DllNotFoundException("Scripts need the library " + Name);
     }
 
     [DllImport("libc")]
