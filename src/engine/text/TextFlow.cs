@@ -64,7 +64,8 @@ internal sealed class TextFlow
 
     private int BestSize(string text, in TextSettings s)
     {
-        var (smallest, largest) = (Math.Max(s.MinSize, 1), Math.Max(s.MaxSize, s.MinSize));
+        var smallest = Math.Clamp(s.MinSize, 1, TextTags.LargestSize);
+        var largest = Math.Clamp(s.MaxSize, smallest, TextTags.LargestSize);
         while (smallest < largest)
         {
             var size = (smallest + largest + 1) / 2;

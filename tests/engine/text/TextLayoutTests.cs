@@ -91,6 +91,19 @@ public sealed class TextLayoutTests
         Assert.Equal((lines, extents), (layout.Lines.Count, layout.Extents));
     }
 
+    /// <summary>Scripts give any numbers.</summary>
+    [Theory]
+    [InlineData(10, 2_000_000_000)]
+    [InlineData(int.MaxValue, int.MaxValue)]
+    [InlineData(int.MinValue, int.MinValue)]
+    public async Task Best_fit_ends_whatever_its_limits(int smallest, int largest)
+    {
+        var layout = new TextLayout();
+        var room = Plain() with { BestFit = true, MinSize = smallest, MaxSize = largest };
+        await Task.Run(() => layout.Generate("", room), TestContext.Current.CancellationToken).WaitAsync(TimeSpan.FromSeconds(10), TestContext.Current.CancellationToken);
+        Assert.InRange(layout.Extents.Y, 1, 1000);
+    }
+
     [Fact]
     public void Cut_off_lines_have_no_quads()
     {
