@@ -17,13 +17,14 @@ namespace Content.Chart;
 /// </summary>
 internal static class SeaChart
 {
-    private const int Number = 1, Width = 46, Height = 46;
+    /// <summary>The fog fills the widest and the tallest windows, wherever the player looks.</summary>
+    private const int Number = 1, Width = 76, Height = 66;
     private const int LongestWay = Height;
 
-    private static readonly (int X, int Y)[] isles = [(23, 14), (20, 19), (25, 23), (20, 27), (24, 32), (20, 37)];
+    private static readonly (int X, int Y)[] isles = [(38, 14), (35, 19), (40, 23), (35, 27), (39, 32), (35, 37)];
 
     /// <summary>Rocks in the ways between them.</summary>
-    private static readonly (int X, int Y)[] rocks = [(22, 17), (23, 17), (23, 20), (22, 21), (22, 24), (23, 25), (22, 29), (21, 30), (26, 19), (18, 23), (26, 28), (22, 34), (21, 35), (24, 36)];
+    private static readonly (int X, int Y)[] rocks = [(37, 17), (38, 17), (38, 20), (37, 21), (37, 24), (38, 25), (37, 29), (36, 30), (41, 19), (33, 23), (41, 28), (37, 34), (36, 35), (39, 36)];
 
     private static readonly SKColor sand = new(0xE6, 0xC4, 0x94), grass = new(0x4F, 0xA0, 0x86), stone = new(0x82, 0x76, 0x94), wood = new(0x5E, 0x40, 0x42), pine = new(0x2A, 0x6E, 0x74);
     private static readonly SKColor[] roofs = [Palette.Coral, new(0xE8, 0x9A, 0x4E), new(0x6F, 0x7F, 0xD0), new(0x3F, 0xA8, 0xA2), new(0xB8, 0x6A, 0x9A), new(0x8A, 0xB8, 0x5A)];
@@ -75,7 +76,7 @@ internal static class SeaChart
         (look.Focus, look.Distance, look.Nearest, look.Farthest, look.Breadth) = (new(first.X, first.Z), 33, 20, 38, 28);
 
         // It lies a little lower than the map's ribbons and ways.
-        var middle = PlaceOf((23, 24));
+        var middle = PlaceOf((38, 24));
         package.Mesh("chart_sea", Surroundings.Sea(Hour.Night, (x, z) => isles.Max(isle => 0.15f - 0.2f * Vector3.Distance(PlaceOf(isle), middle + new Vector3(x, 0, z)) / 2.4f)));
         package.Shape("Sea", root, "chart_sea", "sea").Transform.LocalPosition = middle with { Y = -Ground.SeaLevel - 0.08f };
         package.Mesh("chart_grid", Grid());
@@ -153,7 +154,7 @@ internal static class SeaChart
     {
         const float half = 0.025f;
         var points = new List<Vector3>();
-        for (var x = 15; x <= 30; x++)
+        for (var x = 30; x <= 45; x++)
         {
             for (var y = 10; y <= 42; y++)
             {
