@@ -20,6 +20,7 @@ internal static class Story
             Thread.Sleep(1);
         }
         SceneObject.FindFirst<MainSceneLight>()!.SetNight();
+        SceneObject.Find("Keepers")!.SetActive(false);
         CameraManager.Instance.Show(SceneObject.Find("scene_main/Camera")!.Get<Camera>()!);
         ModelUtil.LoadModel("story/first_light", -1, (story, _) => ((SceneObject)story!).Transform.Find("中文")!.Object.SetActive(true));
     }

@@ -1,6 +1,7 @@
 -- Tells a story. It opens with { name, whenCovered, whenOver }: the story's package, and what happens behind the curtain
 -- before and after it. The story plays by itself and calls back at its moments; a tap on "skip" ends it at once.
 
+local Home = require "Jaxo/scene/Home"
 local Language = require "service/Language"
 
 local dialog = {}
@@ -28,6 +29,7 @@ function dialog.OnCreate(told)
   Timer.new(function()
     story.whenCovered()
     zub.GameSetting.SetGameMainLight(Night)
+    Home.ShowIslanders(false)
     ModelUtil.LoadModel("story/" .. story.name, -1, dialog.Begin)
   end, Falls)
 end
@@ -56,6 +58,7 @@ function dialog.Leave()
   LuaUtil.DisposeItem(stage)
   stage = nil
   zub.GameSetting.SetGameMainLight(Auto)
+  Home.ShowIslanders(true)
   story.whenOver()
   UIController.Close("story/Story")
 end
