@@ -30,7 +30,7 @@ internal static class Dialogs
         Package("ui/guide.qpk", GuideSteps.Compose);
         Package("ui/chat.qpk", ChatScreen.Compose, ChatScreen.ComposeLine);
         Package("ui/friends.qpk", FriendList.Compose, FriendList.ComposeLine);
-        Package("ui/story.qpk", StoryScreen.Compose, TalkBubble.ComposeRoot, TalkBubble.Compose);
+        Package("ui/story.qpk", StoryScreen.Compose, static _ => TalkBubble.ComposeRoot(), TalkBubble.Compose);
         Package("ui/tools.qpk", GmScreen.Compose);
         Package("ui/fight.qpk", BattleScreen.Compose, BattleScreen.ComposeHero, BattleScreen.ComposePause, BattleScreen.ComposeResult, BattleScreen.ComposeResultHero);
         Package("ui/bag.qpk", BagScreen.Compose, BagScreen.ComposePage, ThingCard.Compose, GainsDialog.Compose);

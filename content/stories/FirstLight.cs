@@ -29,7 +29,7 @@ internal static class FirstLight
 
     private static readonly (float Start, float End)[] lines =
     [
-        (Sea + 0.9f, Shore - 0.3f), (Shore + 0.4f, Shore + 3.3f), (Shore + 3.5f, Dark - 0.2f), (Dark + 1.4f, Light - 0.5f), (Light + 1.7f, Promise - 0.3f), (Promise + 0.4f, Over),
+        (Sea + 0.9f, Shore - 0.3f), (Shore + 0.4f, Shore + 3.4f), (Shore + 3.4f, Dark - 0.2f), (Dark + 1.4f, Light - 0.5f), (Light + 1.7f, Promise - 0.3f), (Promise + 0.4f, Over),
     ];
 
     private static readonly Vector3 lampRoom = Ground.Hill + new Vector3(0, 6.1f, -1.7f);

@@ -16,6 +16,9 @@ namespace Content.Stories;
 /// </summary>
 internal sealed class StoryDraft
 {
+    /// <summary>In which bubbles come and go.</summary>
+    private const float FadeSeconds = 0.25f;
+
     private readonly PackageDraft package;
     private readonly string name;
     private readonly SceneObject root;
@@ -70,15 +73,7 @@ internal sealed class StoryDraft
     }
 
     /// <summary>Puts all ways into an animator.</summary>
-    public void Move(float length)
-    {
-        package.Motion(name + "_ways", new AnimatorGraph
-        {
-            Clips = [new() { Name = name, Length = length, Tracks = [.. ways.SelectMany(way => way.Tracks)] }],
-            Layers = [new() { Name = "Base", States = [new() { Name = name, Clip = name }] }],
-        });
-        root.Add<Animator>().Graph = package.Get<AnimatorGraph>(name + "_ways");
-    }
+    public void Move(float length) => Animate(root, "ways", length, [.. ways.SelectMany(way => way.Tracks)]);
 
     /// <summary>Everything but ways and talk. Clips know the whole story as "everything".</summary>
     public void Play(params TimelineTrack[] tracks)
@@ -89,11 +84,20 @@ internal sealed class StoryDraft
 
     /// <summary>The lines of one language have a timeline of their own. The scripts show the one that the player reads.</summary>
     /// <param name="firstLine">The row of PangBaiConfig that holds the first line; the others follow it.</param>
-    public void Speak(string language, int firstLine, IEnumerable<(float Start, float End)> lines)
+    /// <param name="lines">Between two without a pause the bubble stays.</param>
+    public void Speak(string language, int firstLine, (float Start, float End)[] lines)
     {
         package.Need("language", language);
-        foreach (var template in (string[])[TalkBubble.Root, TalkBubble.Name]) package.Need("template", template);
+        package.Need("template", TalkBubble.Name);
         var speech = SceneObject.Template(language, root);
+        TalkBubble.ComposeRoot().Transform.SetParent(speech.Transform);
+        Animate(speech, $"lines_{firstLine}", lines[^1].End, new ClipTrack
+        {
+            Path = TalkBubble.Root + "/UIRoot",
+            Component = typeof(CanvasGroup).FullName!,
+            Field = nameof(CanvasGroup.Alpha),
+            Curves = [Fades(lines)],
+        });
         var player = speech.Add<TimelinePlayer>();
         player.PlaysAtOnce = true;
         player.Tracks =
@@ -110,4 +114,27 @@ internal sealed class StoryDraft
     }
 
     public void Write() => package.Template(root);
+
+    /// <summary>How solid the bubbles are at each moment.</summary>
+    private static Curve Fades((float Start, float End)[] lines)
+    {
+        var keys = new List<CurveKey>();
+        foreach (var (start, end) in lines)
+        {
+            if (keys.Count > 0 && keys[^1].Time == start) keys.RemoveRange(keys.Count - 2, 2);
+            else keys.AddRange([new(start, 0), new(start + FadeSeconds, 1)]);
+            keys.AddRange([new(end - FadeSeconds, 1), new(end, 0)]);
+        }
+        return new Curve([.. keys]);
+    }
+
+    private void Animate(SceneObject what, string motion, float length, params ClipTrack[] tracks)
+    {
+        package.Motion($"{name}_{motion}", new AnimatorGraph
+        {
+            Clips = [new() { Name = name, Length = length, Tracks = [.. tracks] }],
+            Layers = [new() { Name = "Base", States = [new() { Name = name, Clip = name }] }],
+        });
+        what.Add<Animator>().Graph = package.Get<AnimatorGraph>($"{name}_{motion}");
+    }
 }

@@ -18,13 +18,13 @@ internal static class TalkBubble
     /// <summary>Above the pop-up texts, below all dialogs.</summary>
     private const int Order = -5;
 
-    public static SceneObject ComposeRoot(Blocks blocks)
+    public static SceneObject ComposeRoot()
     {
         var root = Blocks.Screen(Root);
         var canvas = root.Add<Canvas>();
         (canvas.Mode, canvas.SortingOrder) = (CanvasMode.Camera, Order);
         root.FitsScreen();
-        root.Child("UIRoot", Width, Height).HangsOn(0.5f, 0).At(0, 200);
+        root.Child("UIRoot", Width, Height).HangsOn(0.5f, 0).At(0, 200).Add<CanvasGroup>();
         return root;
     }
 
