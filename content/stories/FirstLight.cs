@@ -22,7 +22,7 @@ internal static class FirstLight
     private const float Gloom = 0.72f, Tint = 0.24f;
 
     /// <summary>What content/lua/Jaxo/ctrl/story/StoryCtrl.lua does at these moments.</summary>
-    private const int LampUp = 1, Cheer = 2, End = 3;
+    private const int LampUp = 1, End = 2;
 
     /// <summary>Each language has its lines from this row of PangBaiConfig on.</summary>
     private static readonly (string Language, int FirstLine)[] languages = [("中文", 101), ("English", 201)];
@@ -39,9 +39,9 @@ internal static class FirstLight
         var story = new StoryDraft(package, "first_light");
         story.Enter(Keepers.Get(8).ComposeArmed(package), "Watch", new(-0.3f, 0, -3.9f), 192);
         story.Enter(Keepers.Get(9).ComposeArmed(package), "Child", new(-1.75f, 0, -4.1f), 164);
-        Rise(Creatures.All[5], "Mist", 2.1f, 190);
-        Rise(Creatures.All[0], "Moth", 1.7f, 160);
-        Rise(Creatures.All[2], "Jelly", 1.5f, 200);
+        Rise(Creatures.All[5], "Mist", 1.7f, 184);
+        Rise(Creatures.All[0], "Moth", 1, 174);
+        Rise(Creatures.All[2], "Jelly", 1.25f, 190);
         story.Shine("Flash", 1, Palette.Gold.Fade(0.9f), lampRoom);
         story.Shine("Ray", 1, Palette.WarmWhite.Fade(0.5f), lampRoom);
         AddWays(story);
@@ -53,18 +53,20 @@ internal static class FirstLight
                 At(Dark + 2, Light - Dark - 2, new PlayableBrightness { init_brightness = Gloom, brightness = Gloom }),
                 At(Light, 0.5f, new PlayableBrightness { init_brightness = Gloom, brightness = 1 })),
             Track(
-                At(Dark, 2, new PlayableBloodPanel { Color = new(0.12f, 0.05f, 0.34f, 1), Start = 0, End = Tint }),
-                At(Dark + 2, Light - Dark - 2, new PlayableBloodPanel { Color = new(0.12f, 0.05f, 0.34f, 1), Start = Tint, End = Tint }),
-                At(Light, 1.2f, new PlayableBloodPanel { Color = new(1, 0.86f, 0.55f, 1), Start = 0.6f, End = 0 })),
+                At(Dark, 2, Veil(0, Tint)),
+                At(Dark + 2, Light - Dark - 2, Veil(Tint, Tint)),
+                At(Light, 0.5f, Veil(Tint, 0))),
             // Camera and actors tremble together: the island shakes behind them.
             Track(At(Dark + 0.6f, 2.6f, new PlayableShake { target = "everything", posStrength = new(0.1f, 0.14f, 0), rotStrength = Vector3.Zero, posVibrato = 9, rotVibrato = 1 })),
             Track(At(Light, 1.2f, new PlayableTimeScale { mCurve = new Curve(new CurveKey(0, 0.4f), new CurveKey(1, 1)) })),
             Track(
                 At(Dark, Light - Dark, new PlayableAudio { Clip = package.Get<AudioClip>("dark_comes") }),
                 At(Light, Promise - Light, new PlayableAudio { Clip = package.Get<AudioClip>("light_answers") })),
-            Track(Call(Shore + 3.6f, LampUp), Call(Promise + 0.3f, Cheer), Call(Over, End)));
+            Track(Call(Shore + 3.6f, LampUp), Call(Promise + 0.4f, LampUp), Call(Over, End)));
         foreach (var (language, firstLine) in languages) story.Speak(language, firstLine, lines);
         story.Write();
+
+        static PlayableBloodPanel Veil(float start, float end) => new() { Color = new(0.12f, 0.05f, 0.34f, 1), Start = start, End = end };
 
         // The sea throws no shadow of what stands in it.
         void Rise(Figure creature, string name, float size, float turn)
@@ -82,13 +84,13 @@ internal static class FirstLight
             .Glide(Sea, Shore, new(0.9f, 6.4f, -35), new(0.5f, 5.2f, -27.5f), new(7, 0, 0), new(5, 0, 0))
             .Glide(Shore, Dark, new(-1, 1.9f, -12.2f), new(-1, 1.7f, -11.2f), new(6, 0, 0), new(5.5f, 0, 0))
             .Glide(Dark, Light, new(0.3f, 2.2f, -25.5f), new(0.3f, 1.9f, -24), new(4, 0, 0), new(2.5f, 0, 0))
-            .Glide(Light, Promise, new(0.9f, 4.8f, -15), new(0.6f, 5.6f, -19), new(-7, 0, 0), new(-3, 0, 0))
+            .Glide(Light, Promise, new(0.9f, 5.2f, -15), new(0.6f, 6.8f, -17), new(-7, 0, 0), new(-3, 0, 0))
             .Glide(Promise, Over + 2, new(-1, 1.6f, -11.2f), new(-1, 1.5f, -10.4f), new(5.5f, 0, 0), new(5, 0, 0));
-        Emerge(story.Way("Mist"), 0.5f, new(1.3f, -1.7f, -13.5f));
-        Emerge(story.Way("Moth"), 1.3f, new(-1.5f, -0.9f, -12.4f));
-        Emerge(story.Way("Jelly"), 2, new(-0.2f, -1, -10.6f));
-        Grow(story.Way("Flash"), 9, 9, 5);
-        Grow(story.Way("Ray"), 30, 0.7f, 1.4f);
+        Emerge(story.Way("Mist"), 0.5f, new(0.3f, -1.7f, -13.5f));
+        Emerge(story.Way("Moth"), 1.3f, new(-0.92f, 1.3f, -11));
+        Emerge(story.Way("Jelly"), 2, new(1.85f, 0.9f, -11));
+        Grow(story.Way("Flash"), 6, 6);
+        Grow(story.Way("Ray"), 24, 0.4f);
     }
 
     /// <summary>Comes out of the sea, waits, and is gone when the light answers.</summary>
@@ -102,10 +104,10 @@ internal static class FirstLight
     }
 
     /// <summary>Bursts open when the light answers, and goes on as a soft glow.</summary>
-    private static void Grow(Way glow, float width, float height, float seconds)
+    private static void Grow(Way glow, float width, float height)
     {
         glow.Along("scale", Burst(width), Burst(height), Burst(1));
 
-        Curve Burst(float size) => new(new CurveKey(Light, 0), new CurveKey(Light + 0.35f, size), new CurveKey(Light + 0.35f + seconds, size * 0.45f), new CurveKey(Promise, 0));
+        Curve Burst(float size) => new(new CurveKey(Light, 0), new CurveKey(Light + 0.35f, size), new CurveKey(Light + 1, size * 0.45f), new CurveKey(Promise, size * 0.4f), new CurveKey(Promise + Way.Cut, 0));
     }
 }

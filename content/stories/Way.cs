@@ -7,7 +7,7 @@ namespace Content.Stories;
 internal sealed class Way(string path)
 {
     /// <summary>Too short for a picture in between.</summary>
-    private const float Cut = 0.00002f;
+    public const float Cut = 0.00002f;
 
     private readonly List<CurveKey>[] places = [[], [], []], turns = [[], [], []];
     private readonly List<ClipTrack> others = [];

@@ -78,7 +78,6 @@ local moments = {
     actor("Watch"):SetInt("skill", Bless)
     actor("Watch"):SetTrigger("tskill")
   end,
-  function() actor("Child"):SetTrigger("win ture") end,
   dialog.End,
 }
 
