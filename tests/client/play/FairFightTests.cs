@@ -81,6 +81,27 @@ public sealed class FairFightTests : IDisposable
     public void The_isles_get_harder_one_by_one(int isle, int level, bool casts, int least, int most) =>
         Assert.InRange((double)scripts.DoString($"return victories({isle}, {level}, {(casts ? "true" : "false")})")[0]!, least, most);
 
+    [Fact]
+    public void Whoever_burns_to_death_between_two_waves_is_no_target_and_loses()
+    {
+        scripts.DoString(
+            """
+            local Fight, Fighter = require 'fight/sim/Fight', require 'fight/sim/Fighter'
+            local function unit(id, side, hero, health) return Fighter.New(id, side, ConfigAsset.GetById('HeroConfig', hero), 1, health, 1) end
+            local function silence() end
+            local hero, listener = unit(257, 1, 4, 1000), setmetatable({}, { __index = function() return silence end })
+            local fight = Fight.New(7, { hero }, { { unit(513, 2, 101, 0.01) }, { unit(517, 2, 101, 1) } }, listener)
+            function listener:WaveBegins(number)
+              if number == 2 then fight:Gain(hero, { name = 'burning', seconds = 1, burns = 1 }) end
+            end
+            function listener:Aims(_, _, targets) assert(targets[1], 'nobody is left to aim at') end
+            function listener:Over(isWon) won = isWon end
+            fight:Begin()
+            for _ = 1, 600 do fight:Step(1 / 20) end
+            """);
+        Assert.Equal(false, scripts.DoString("return won")[0]);
+    }
+
     private sealed class ContentReader : LuaReader
     {
         public override byte[]? ReadFile(string name) =>

@@ -136,7 +136,7 @@ function Fight:NextWave()
   at(self.plan, self.time + PauseBetweenWaves, function()
     self.isBetweenWaves = false
     self.order = {}
-    self:NextTurn()
+    if not self:IsDecided() then self:NextTurn() end -- the last hero may have burnt to death meanwhile
   end)
 end
 
