@@ -91,6 +91,19 @@ public sealed class RoleAnimationTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_stunned_unit_that_is_moved_does_not_walk_on_at_its_goal()
+    {
+        var (unit, animator) = Put(new Cast().Motions);
+        unit.PlayAnimation(STUN);
+        unit.moveHelper.StartMove(0, 0, 1, new(1, 0, 0), false, 0);
+        engine.Pass(0.5f);
+        unit.moveHelper.Update(1);
+        engine.Pass(0.5f);
+        Assert.Equal((true, false), (animator.Bool("stun"), animator.Bool("walk02")));
+        Assert.True(animator.State(0).Is("stun"));
+    }
+
     [Theory]
     [InlineData(DIE, "die")]
     [InlineData(STUN, "stun")]

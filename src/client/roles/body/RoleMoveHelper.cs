@@ -99,7 +99,11 @@ public sealed class RoleMoveHelper(Role role)
         if (!running || IsHeld) return false;
         time += step;
         running = way <= 0 ? Walk(step) : roleMove.Update(time);
-        if (!running && way <= 0) role.PlayAnimation(eRoleAnimaState.IDLE);
+        if (!running && way <= 0)
+        {
+            role.StopAnimation(eRoleAnimaState.BATTLEWALK); // the stunned refuse to rest
+            role.PlayAnimation(eRoleAnimaState.IDLE);
+        }
         return running;
     }
 
