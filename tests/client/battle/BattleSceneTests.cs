@@ -215,6 +215,27 @@ public sealed class BattleSceneTests : IDisposable
         Assert.Null(foe.body);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_has_died_before_a_skill_goes_while_the_others_rest(bool withPause)
+    {
+        rig.Begin();
+        rig.PutAll(BattleRig.Unit(Me, 1), BattleRig.Unit(Foe, 1));
+        var foe = rig.Scene.GetRoleById(Foe)!;
+        rig.Scene.OnUnitStateChange(Foe, 1, true, false, false);
+        rig.Scene.OnMainSkill(true, (int)Me);
+        if (withPause)
+        {
+            rig.Scene.OnBattlePause(true);
+            rig.Pass(1.5f);
+            Assert.NotNull(foe.body);
+            rig.Scene.OnBattlePause(false);
+        }
+        rig.Pass(1.5f);
+        Assert.Null(foe.body);
+    }
+
     /// <summary>The server may never tell the end of a skill that has won the stage.</summary>
     [Fact]
     public void A_super_skill_holds_nobody_beyond_its_stage()

@@ -14,7 +14,7 @@ public abstract partial class IBattleScene
         m_skillStageHandler.OnBattlePause(pause);
         // Who rests for a skill still does after a pause.
         if (!pause && sceneStatus.OthersRest) EffectManager.GetInst().PauseAllEffect(curMainSkillRoles);
-        foreach (var (id, role) in allRoles) role.OnPause(Rests(id));
+        foreach (var (id, role) in allRoles) role.OnPause(Rests(id, role));
         CameraAnimationManager.Instance.Pause(pause);
         popTextPlayer?.OnPause(pause);
         Messenger.Tell(pause ? BattleEventType.BATTLE_PAUSE : BattleEventType.BATTLE_CONTINUE);
@@ -50,13 +50,13 @@ public abstract partial class IBattleScene
         PauseOnMainSkill(on);
     }
 
-    /// <summary>Holds all units but those that cast, or lets all go on.</summary>
+    /// <summary>Holds all living units but those that cast, or lets all go on. Whoever has fallen goes meanwhile.</summary>
     public virtual void PauseOnMainSkill(bool pause)
     {
         sceneStatus.OthersRest = pause;
         foreach (var (id, role) in allRoles)
         {
-            var isHeld = pause && !IsCasting(id);
+            var isHeld = RestsForSkill(id, role);
             if (isHeld || !pause) EffectUtil.PauseSkillBlack(isHeld, id);
             if (!pause) role.curUseDaZhao = false;
             role.OnPause(isHeld);
@@ -98,7 +98,9 @@ public abstract partial class IBattleScene
     }
 
     /// <summary>Whether a unit that comes now has to rest. The pause of one unit holds nobody else.</summary>
-    protected bool Rests(uint unitId) => sceneStatus.IsAllPaused || sceneStatus.superSkill || sceneStatus.OthersRest && !IsCasting(unitId);
+    protected bool Rests(uint unitId, Role role) => sceneStatus.IsAllPaused || sceneStatus.superSkill || RestsForSkill(unitId, role);
+
+    private bool RestsForSkill(uint unitId, Role role) => sceneStatus.OthersRest && !role.isDead && !IsCasting(unitId);
 
     private bool IsCasting(uint unitId) => curMainSkillRoles.ContainsKey((int)unitId);
 }

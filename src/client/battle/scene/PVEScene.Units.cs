@@ -170,7 +170,7 @@ public sealed partial class PVEScene
         role.roleType = unit.unitSide == 2 ? battleSide.ENEMY : battleSide.SELF;
         role.originalPos = new Vector3(x, depth, 0);
         role.Stand(x, depth);
-        role.OnPause(Rests(unit.unitID));
+        role.OnPause(Rests(unit.unitID, role));
     }
 
     private void HasArrived(uint unitId, bool noClear)
