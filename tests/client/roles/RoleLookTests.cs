@@ -140,6 +140,13 @@ public sealed class RoleLookTests : IDisposable
         unit.ShowRoleObjVisible(false);
         unit.SetLayer(13);
         Assert.Equal(1, Value(skin, "_AlphaScale").X);
+
+        // Hidden at once, it comes slowly if it shall.
+        unit.ShowRoleObjVisible(false);
+        unit.SetRoleAlpha(true, 1);
+        Assert.InRange(Value(skin, "_AlphaScale").X, 0, 0.1f);
+        Pass(0.5f);
+        Assert.InRange(Value(skin, "_AlphaScale").X, 0.4f, 0.6f);
     }
 
     [Fact]

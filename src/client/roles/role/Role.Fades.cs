@@ -33,6 +33,7 @@ public sealed partial class Role
     public void SetRoleAlpha(bool show, float time)
     {
         MatPropCache();
+        if (show && roleLay == BattleLayers.Hidden) _curAlpha = 0;
         (_curAlphaTime, _alphaTime, _alphaShow, _isAlphaRun) = (0, time, show, true);
         DoAlphaUpdate();
     }
