@@ -30,7 +30,14 @@ depth write
 faces front
 
 [vertex]
+flat out float shade;
 void main() {
+    shade = _ProjVec.w * _ProjColorAlpha * _AlphaScale * _Color.a;
+    // What is not seen must hide nothing: it would lie before all that stands in water.
+    if (shade == 0) {
+        gl_Position = vec4(0, 0, 2, 1);
+        return;
+    }
     vec3 at = worldCorner();
     vec3 way = dot(_ProjVec.xyz, _ProjVec.xyz) > 0 ? _ProjVec.xyz : _ShadowDir.xyz;
     float ground = _ProjOffset + _H + 0.02;
@@ -42,8 +49,9 @@ void main() {
 }
 
 [fragment]
+flat in float shade;
 void main() {
-    result = multiplied(vec4(_ShadowColor.rgb, _ProjVec.w * _ProjColorAlpha * _AlphaScale * _Color.a));
+    result = multiplied(vec4(_ShadowColor.rgb, shade));
 #ifdef _BURNS
     result *= 1 - _BurnAmount;
 #endif
