@@ -6,8 +6,9 @@ local Tweens = Engine.TransformTweens
 
 local Ending = {}
 
-local Apart, RowDepth, SecondsToRow = 1.2, -1, 0.7
-local EyePlace, EyeTurn, SecondsOfEye = Vector3.New(0, 4.2, -15.5), Vector3.New(7, 0, 0), 2
+-- What they hold reaches to the left, and must not cover the next face there: the row is slanted, and its middle is to the right.
+local Apart, Slant, RowPlace, RowDepth, SecondsToRow = 1.2, 0.55, 0.3, -1, 0.7
+local EyePlace, EyeTurn, SecondsOfEye = Vector3.New(0, 4.4, -16.9), Vector3.New(7, 0, 0), 2
 local SoftBothWays = 7 -- an ease
 local SkillMotion = 4 -- what the client calls it
 local ToPlayer = Vector3.New(0, 0, -1)
@@ -17,7 +18,8 @@ function Ending.Celebrate(living, eye)
   table.sort(living, function(a, b) return a.place < b.place end)
   for i, unit in ipairs(living) do
     FU.StopRoleAnim(unit.id, SkillMotion) -- of a turn that was cut short
-    FU.WalkRoleToPos(unit.id, (i - (#living + 1) / 2) * Apart, RowDepth, SecondsToRow)
+    local fromMiddle = i - (#living + 1) / 2
+    FU.WalkRoleToPos(unit.id, RowPlace + fromMiddle * Apart, RowDepth + fromMiddle * Slant, SecondsToRow)
   end
   Tweens.LocalMove(eye.Transform, EyePlace, SecondsOfEye):Ease(SoftBothWays)
   Tweens.LocalRotate(eye.Transform, EyeTurn, SecondsOfEye):Ease(SoftBothWays)
