@@ -17,7 +17,7 @@ namespace Client.Tests.effects;
 [Collection("engine")]
 public sealed class PopTextTests : IDisposable
 {
-    private const int Alone = 1, Replaces = 2, Stacks = 3, InRing = 4, InRectangle = 5;
+    private const int Alone = 1, Replaces = 2, Stacks = 3, InRing = 4, InRectangle = 5, InColumn = 9;
     private const int Unloaded = 10, NoText = 11, NoBanner = 12, Banner = 13;
 
     private readonly Headless engine = new();
@@ -27,6 +27,7 @@ public sealed class PopTextTests : IDisposable
         "insert into NewColorTableConfig(id, assetPrefab, scale, type, floatMode, floatVector) values(3, 'pop_status', 1, 3, 3, '90|40')",
         "insert into NewColorTableConfig(id, assetPrefab, scale, type, floatMode, random, radius) values(4, 'pop_status', 1, 4, 1, 1, '60|20|10')",
         "insert into NewColorTableConfig(id, assetPrefab, scale, type, floatMode, random, length, wide) values(5, 'pop_status', 1, 5, 1, 2, '100|40|0', '60|60|0')",
+        "insert into NewColorTableConfig(id, assetPrefab, scale, type, floatMode, random, length, wide) values(9, 'pop_status', 1, 9, 1, 2, '60|0|0', '360|0|20')",
         "insert into NewColorTableConfig(id, assetPrefab, scale, type, value, image, textType) values(6, 'pop_status', 1, 6, 'Foe {0}', 7, 3)",
         "insert into NewColorTableConfig(id, assetPrefab, scale, type, value, image, textType) values(7, 'pop_status', 1, 6, 'Own {0}', 6, 4)",
         "insert into NewColorTableConfig(id, assetPrefab, scale, type, value, image) values(8, 'pop_status', 1, 6, 'First {0}', 6)",
@@ -120,6 +121,20 @@ public sealed class PopTextTests : IDisposable
             Assert.True(Vector2.Distance(places[0], places[1]) >= 10);
             Assert.InRange(MathF.Abs(places[2].X), 19.99f, 50.01f);
             Assert.Equal(30, MathF.Abs(places[2].Y), 0.01f);
+            player.DisposeAllText();
+        }
+    }
+
+    [Fact]
+    public void The_first_of_some_scattered_texts_is_near_the_head_and_the_next_one_makes_room()
+    {
+        for (var i = 0; i < 50; i++)
+        {
+            Show(InColumn);
+            Show(InColumn);
+            var places = Shown().Select(PlaceOf).ToArray();
+            Assert.InRange(places[0].Length(), 0, 10);
+            Assert.InRange(MathF.Abs(places[1].Y - places[0].Y), 20, 200);
             player.DisposeAllText();
         }
     }

@@ -7,7 +7,7 @@ namespace zub.anim;
 /// <summary>Finds a place for a new text among those that float already, as its style wants it.</summary>
 internal static class TextPlacing
 {
-    private const int Tries = 5;
+    private const int Tries = 20;
 
     private const int Scattered = 1, Replacing = 2, Stacked = 3;
     private const int InRing = 1, InRectangle = 2;
@@ -57,17 +57,20 @@ internal static class TextPlacing
         return best;
     }
 
+    /// <summary>The try that comes nobody near. The first ones are close to the middle, the last ones anywhere.</summary>
     private static Vector3 Rectangle<T>(float[] length, float[] wide, Vector3 birth, List<T> others) where T : IPlacedText
     {
         if (length is not [var widest, var narrowest, var gapX, ..] || wide is not [var highest, var lowest, var gapY, ..]) return Vector3.Zero;
         var candidate = Vector3.Zero;
-        for (var i = 0; i < Tries; i++)
+        for (var i = 1; i <= Tries; i++)
         {
-            candidate = new Vector3(Drawn(narrowest * 500, widest * 500) * Sign(), Drawn(lowest * 500, highest * 500) * Sign(), 0);
+            candidate = new Vector3(Aside(widest, narrowest, i), Aside(highest, lowest, i), 0);
             if (IsFree(birth + candidate, gapX, gapY, others)) break;
         }
         return candidate;
     }
+
+    private static float Aside(float most, float least, int attempt) => Drawn(least * 500, float.Lerp(least, most, (float)attempt / Tries) * 500) * Sign();
 
     private static bool IsFree<T>(Vector3 place, float gapX, float gapY, List<T> others) where T : IPlacedText
     {
