@@ -84,7 +84,7 @@ internal static class PopTexts
         Blocks.Rimmed(words);
         var banner = root.Add<SkillNameAnimation>();
         (banner.text, banner.icon, banner.tweenTime) = (words, sign, 0.95f);
-        (banner.startOffset, banner.endOffset, banner.offsetCurve) = (new(0, 70), new(0, 130), Shape((0, 0), (0.2f, 0.8f), (1, 1)));
+        (banner.startOffset, banner.endOffset, banner.offsetCurve) = (new(0, 70), new(0, 85), Shape((0, 0), (0.2f, 0.8f), (1, 1)));
         (banner.startAlpha, banner.endAlpha, banner.alphaCurve) = (0, 1, Shape((0, 0), (0.1f, 1), (0.8f, 1), (1, 0)));
         (banner.startScale, banner.endScale, banner.scaleCurve) = (0, 1, Shape((0, 0.6f), (0.12f, 1.15f), (0.25f, 1), (1, 1)));
         return root;
