@@ -182,6 +182,30 @@ public sealed class SpecialSkillTests : IDisposable
         Assert.InRange((double)secondsAfterStrike!, 0.24, 0.5);
     }
 
+    /// <summary>The close-up wipes all numbers away.</summary>
+    [Fact]
+    public void A_special_skill_that_is_called_at_a_blow_waits_until_its_number_is_read()
+    {
+        var secondsAfterBlow = scripts.DoString(
+            $$"""
+            local Fight, Fighter = require 'fight/sim/Fight', require 'fight/sim/Fighter'
+            local function unit(id, side, hero) return Fighter.New(id, side, ConfigAsset.GetById('HeroConfig', hero), 1, 1000, 1) end
+            local child, silence, fight, hit, cast = unit({{Caster}}, 1, 3), function() end
+            local listener = setmetatable({}, { __index = function() return silence end })
+            function listener:Casts(_, skill) if skill.isSpecial then cast = cast or fight.time end end
+            function listener:Hits()
+              if hit then return end
+              hit, child.anger = fight.time, 1000
+              assert(fight:CastSpecial(child))
+            end
+            fight = Fight.New(7, { child }, { { unit({{Target}}, 2, 103) } }, listener)
+            fight:Begin()
+            for i = 1, 600 do if not cast then fight:Step(1 / 30) end end
+            return cast - hit
+            """)[0];
+        Assert.InRange((double)secondsAfterBlow!, 0.45, 0.6);
+    }
+
     private static IEnumerable<Vector2> Differences(Texture one, Texture other) =>
         from y in Enumerable.Range(0, one.Height)
         from x in Enumerable.Range(0, one.Width)

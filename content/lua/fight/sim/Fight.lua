@@ -23,6 +23,7 @@ local Own, Enemy = 1, 2
 local PauseBetweenTurns = 0.05
 local SecondsOfAim = 0.3 -- before a usual skill, so that one sees who acts on whom
 local SecondsOfReturn = 0.3 -- until whoever struck a foe is home: no close-up shows them on their way
+local SecondsOfNumbers = 0.5 -- after a blow: the close-up of a special skill would wipe them away unread
 local PauseBetweenWaves = 1.6
 local CriticalChance, CriticalFactor = 0.15, 1.6
 local LongestFight = 300 -- seconds; then the dark has won
@@ -40,6 +41,7 @@ function Fight:Init(seed, own, waves, listener)
   self.plan = {} -- what is to come, each with its time and a function
   self.special = nil
   self.close = {} -- who stands face to face with a foe, by unit
+  self.readAt = 0 -- when the player has seen what the last blow has done
   self.called = {} -- who casts the special skill next
   self.isOver = false
 end
@@ -77,10 +79,11 @@ end
 
 local function opponents(unit) return unit.side == Own and Enemy or Own end
 
---- Whether the unit could cast its special skill at once: not while another one is shown, before the next wave has come, or
---- when the unit is held or face to face with a foe, who would stand before it in the close-up.
+--- Whether the unit could cast its special skill at once: not while another one is shown, right after a blow, before the next
+--- wave has come, or when the unit is held or face to face with a foe, who would stand before it in the close-up.
 function Fight:IsFree(unit)
-  return not self.special and not self.isBetweenWaves and not self.close[unit] and not unit:IsHeld() and #self:Living(opponents(unit)) > 0
+  return not self.special and self.time >= self.readAt and not self.isBetweenWaves and not self.close[unit] and not unit:IsHeld()
+    and #self:Living(opponents(unit)) > 0
 end
 
 --- Casts the special skill of a unit while everybody else stands still: at once, or as soon as the unit can. False if it is
@@ -189,6 +192,12 @@ function Fight:Meet(unit, targets, seconds)
   end)
 end
 
+--- Who is called right after a blow casts the special skill as soon as its numbers were seen.
+function Fight:LetRead()
+  self.readAt = self.time + SecondsOfNumbers
+  at(self.plan, self.readAt, function() self:CastCalled() end)
+end
+
 function Fight:AfterTurn(time)
   self.turnEnd = at(self.plan, time, function()
     self.turnEnd = nil
@@ -219,6 +228,7 @@ function Fight:Cast(unit, skill, targets, plan, now)
       if not unit:IsAlive() then return end
       local struck = living(targets)
       if skill.scatters and #struck > 0 then struck = { self.dice:Pick(struck) } end
+      if not skill.isSpecial then self:LetRead() end
       for _, target in ipairs(struck) do self:Hit(unit, target, skill, number) end
     end)
   end
