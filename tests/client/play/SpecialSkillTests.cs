@@ -206,6 +206,31 @@ public sealed class SpecialSkillTests : IDisposable
         Assert.InRange((double)secondsAfterBlow!, 0.45, 0.6);
     }
 
+    /// <summary>Nobody stands in the light of a turn in which nothing is left to do.</summary>
+    [Fact]
+    public void A_turn_ends_with_the_special_skill_that_strikes_down_whom_it_was_for()
+    {
+        var secondsUntilNextTurn = scripts.DoString(
+            """
+            local Fight, Fighter = require 'fight/sim/Fight', require 'fight/sim/Fighter'
+            local function unit(id, side, hero) return Fighter.New(id, side, ConfigAsset.GetById('HeroConfig', hero), 1, 1000, 1) end
+            local own, silence, fight, ended, next = { unit(257, 1, 5), unit(258, 1, 4) }, function() end
+            local listener = setmetatable({}, { __index = function() return silence end })
+            function listener:Casts(unit, skill, targets)
+              if unit ~= own[1] then return end
+              targets[1].hp, own[2].anger = 1, 1000
+              assert(fight:CastSpecial(own[2]))
+            end
+            function listener:SpecialEnds() ended = fight.time end
+            function listener:Aims() if ended then next = next or fight.time end end
+            fight = Fight.New(7, own, { { unit(513, 2, 101), unit(514, 2, 101) } }, listener)
+            fight:Begin()
+            for i = 1, 600 do if not next then fight:Step(1 / 30) end end
+            return next - ended
+            """)[0];
+        Assert.InRange((double)secondsUntilNextTurn!, 0, 0.1);
+    }
+
     private static IEnumerable<Vector2> Differences(Texture one, Texture other) =>
         from y in Enumerable.Range(0, one.Height)
         from x in Enumerable.Range(0, one.Width)

@@ -127,6 +127,16 @@ local function at(plan, time, act)
   return event
 end
 
+--- Lets an event happen now, before all others, if it has not happened yet.
+local function hurry(plan, event)
+  for place, planned in ipairs(plan) do
+    if planned == event then
+      event.time = 0
+      return table.insert(plan, 1, table.remove(plan, place))
+    end
+  end
+end
+
 function Fight:Run(plan, time)
   while plan[1] and plan[1].time <= time and not self.isOver do table.remove(plan, 1).act() end
 end
@@ -176,7 +186,7 @@ function Fight:Act(unit, skill, targets)
   targets = living(targets)
   if not unit:IsAlive() or unit:IsHeld() or #targets == 0 then return self:AfterTurn(self.time) end
   if skill.isClose then self:Meet(unit, targets, skill.length + SecondsOfReturn) end
-  self:Cast(unit, skill, targets, self.plan, self.time)
+  self.turn = { unit = unit, targets = targets, ends = self:Cast(unit, skill, targets, self.plan, self.time) }
   unit:GainAnger(AngerOfAction)
   self.listener:Changes(unit)
   self:AfterTurn(self.time + skill.length + PauseBetweenTurns)
@@ -184,10 +194,11 @@ end
 
 --- The unit is at its targets for some seconds. Who of them was called meanwhile casts the special skill afterwards.
 function Fight:Meet(unit, targets, seconds)
-  self.close = { [unit] = true }
-  for _, target in ipairs(targets) do self.close[target] = true end
+  local close = { [unit] = true }
+  for _, target in ipairs(targets) do close[target] = true end
+  self.close = close
   at(self.plan, self.time + seconds, function()
-    self.close = {}
+    if self.close == close then self.close = {} end -- after a turn that was cut short others may have met
     self:CastCalled()
   end)
 end
@@ -200,39 +211,40 @@ end
 
 function Fight:AfterTurn(time)
   self.turnEnd = at(self.plan, time, function()
-    self.turnEnd = nil
+    self.turnEnd, self.turn = nil, nil
     if not self:IsDecided() then self:NextTurn() end
   end)
 end
 
---- Nobody waits for the end of a turn when a special skill has struck down a side in its middle.
+--- Nobody waits for the end of a turn when a special skill has struck down a side in its middle, or whoever acts, or all whom
+--- they act on.
 function Fight:CutTurnShort()
-  if not self.turnEnd or #self:Living(Own) > 0 and #self:Living(Enemy) > 0 then return end
-  for place, event in ipairs(self.plan) do
-    if event == self.turnEnd then
-      table.remove(self.plan, place)
-      return self:AfterTurn(self.time)
-    end
-  end
+  local turn = self.turn
+  local isVain = turn and (not turn.unit:IsAlive() or #living(turn.targets) == 0)
+  if not isVain and #self:Living(Own) > 0 and #self:Living(Enemy) > 0 then return end
+  hurry(self.plan, self.turnEnd)
+  if isVain then hurry(self.plan, turn.ends) end
 end
 
+--- Gives the event that ends it.
 function Fight:Cast(unit, skill, targets, plan, now)
   self.listener:Casts(unit, skill, targets)
   if skill.flight then
     at(plan, now + skill.hits[1] - skill.flight, function()
-      if unit:IsAlive() then self.listener:Flies(unit, skill, targets) end
+      local aimed = living(targets)
+      if unit:IsAlive() and #aimed > 0 then self.listener:Flies(unit, skill, aimed) end
     end)
   end
   for number, moment in ipairs(skill.hits) do
     at(plan, now + moment, function()
-      if not unit:IsAlive() then return end
       local struck = living(targets)
-      if skill.scatters and #struck > 0 then struck = { self.dice:Pick(struck) } end
+      if not unit:IsAlive() or #struck == 0 then return end
+      if skill.scatters then struck = { self.dice:Pick(struck) } end
       if not skill.isSpecial then self:LetRead() end
       for _, target in ipairs(struck) do self:Hit(unit, target, skill, number) end
     end)
   end
-  at(plan, now + skill.length, function() self.listener:Ends(unit, skill, targets) end)
+  return at(plan, now + skill.length, function() self.listener:Ends(unit, skill, targets) end)
 end
 
 function Fight:TargetsOf(unit, skill)
