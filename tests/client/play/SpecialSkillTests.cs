@@ -68,19 +68,23 @@ public sealed class SpecialSkillTests : IDisposable
     }
 
     [Fact]
-    public void No_bar_lies_over_the_close_up_and_all_are_there_after_it()
+    public void No_bar_or_shield_lies_over_the_close_up_and_all_are_there_after_it()
     {
-        scripts.DoString("for _, units in ipairs { show.fight.own, show.fight.enemies } do units[1].hp = units[1].hpMax / 2 show:Changes(units[1]) end");
+        scripts.DoString("for _, units in ipairs { show.fight.own, show.fight.enemies } do units[1].hp = units[1].hpMax / 2 units[1].shield = 9999 show:Changes(units[1]) end");
+        game.Until("shields", () => Domes() == 2);
         Assert.Equal([true, true], Bars());
         Cast();
         for (var frame = 0; frame < Middle / 2; frame++)
         {
             Game.Frame();
             Assert.Equal([false, false], Bars());
+            Assert.Equal(0, Domes());
         }
         Until(Whole, Middle / 2);
         Assert.Equal([true, true], Bars());
+        game.Until("shields", () => Domes() == 2);
 
+        static int Domes() => Units.Count(static unit => unit.body!.Object.GetAllDown<MeshRenderer>().Any(static part => part.Object.Name == "dome"));
         static IEnumerable<bool> Bars() => Units.Select(static unit => unit.ctrl!.onlyBloodTrans!.Object.ActiveInTree);
     }
 

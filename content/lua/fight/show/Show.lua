@@ -39,6 +39,8 @@ local LongestWayIn, SecondsIn = 3.8, 1.4
 local Beyond = 0.5
 local Smoke = "111"
 
+local Shield = { id = 4, mechanisms = {} } -- a buff only to the client, which shows a dome
+
 -- Whoever strikes with a weapon leaps to the foe while drawing back, and home after the blow.
 local StrikingDistance, LeapHeight, SecondsOfLeap = 1.3, 0.7, 0.24
 
@@ -70,6 +72,7 @@ function Show:Init(seed, own, waves, weapons)
   self.pauses = {} -- who wants the fight to rest
   self.fallen, self.found = 0, 0 -- creatures, and lights that the player has got back from them
   self.lights = Lights.New()
+  self.shields = {} -- units on which the client shows one
   self.sums = {} -- by skill and target: what hits have done of which no number has told yet
   self.pulled = {} -- units that a skill has drawn away from their places
   self.known = {} -- special skills that the player has seen in this battle
@@ -261,8 +264,8 @@ function Show:Casts(unit, skill, targets)
     self.timeline = self.timeline + 1
     CT.AddTimeline(self.timeline, PauseTimeline)
     CT.OnMainSkill(true)
+    self:ClearView(unit)
     FU.OnMainSkill(true, unit.id)
-    self:HideBars(unit)
   end
   self:Stage(unit, skill, targets, Start)
   self:Stage(unit, skill, targets, Prepare)
@@ -337,19 +340,32 @@ function Show:Changes(unit)
   FU.OnUnitHpMpChange(unit.id, Health, unit.hp, 0, math.floor(unit.shield / unit.hpMax * 1000))
   FU.OnUnitHpMpChange(unit.id, Anger, unit.anger, 0, 0)
   if unit.hp == unit.hpMax and unit.shield == 0 then FU.HideRoleHbar(unit.id) end
+  self:ShowShield(unit)
   self.changed:Send(unit)
 end
 
---- No bar lies over the close-up of a special skill. Those who are hit show theirs again at once, the others after it.
-function Show:HideBars(caster)
+--- A dome stands over a unit for as long as the shield holds, but not while a special skill is shown.
+function Show:ShowShield(unit)
+  local isSeen = unit.shield > 0 and not self.fight.special
+  if isSeen == (self.shields[unit] or false) then return end
+  self.shields[unit] = isSeen
+  if isSeen then self:Gains(unit, Shield) else self:Loses(unit, Shield) end
+end
+
+--- No bar and no dome lies over the close-up of a special skill. Those who are hit show their bars again at once, the others
+--- after it.
+function Show:ClearView(caster)
   for side = 1, 2 do
-    for _, unit in ipairs(self.fight:Living(side)) do FU.HideRoleHbar(unit.id) end
+    for _, unit in ipairs(self.fight:Living(side)) do
+      FU.HideRoleHbar(unit.id)
+      self:ShowShield(unit)
+    end
   end
   FU.NoShowRoleHbar(caster.id)
   self.caster = caster
 end
 
-function Show:ReturnBars()
+function Show:ReturnView()
   FU.NoShowRoleHbar(self.caster.id, false)
   for side = 1, 2 do
     for _, unit in ipairs(self.fight:Living(side)) do self:Changes(unit) end
@@ -380,7 +396,7 @@ function Show:SpecialEnds()
   self.isHurried = false
   self:Pace()
   self:LetGo()
-  self:ReturnBars()
+  self:ReturnView()
   self.lights:Return()
 end
 
