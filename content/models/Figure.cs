@@ -15,6 +15,9 @@ internal sealed record Figure(string Name, Clay Body, float Size = 1, params str
     /// <summary>What its portrait stands out from; the dark comes out of a red fog.</summary>
     public SKColor Sky { get; init; } = new(0xF0, 0xA8, 0x9C);
 
+    /// <summary>Whoever has no hands drops the weapon, and the game shows none.</summary>
+    public bool HasHands { get; init; } = true;
+
     /// <summary>The colour of something that shines by itself.</summary>
     public static SKColor Shining(SKColor colour) => colour.WithAlpha(128);
 
@@ -72,7 +75,7 @@ internal sealed record Figure(string Name, Clay Body, float Size = 1, params str
         var click = root.Add<CapsuleCollider>();
         (click.Center, click.Radius, click.Height) = (new Vector3(0, 0.8f, 0) * Size, 0.5f * Size, 1.7f * Size);
         root.Add<Animator>().Graph = package.Get<AnimatorGraph>("hero");
-        var bones = Skeleton.Compose(root, Size, Body.Corners.Max(corner => corner.Point.Y));
+        var bones = Skeleton.Compose(root, Size, Body.Corners.Max(corner => corner.Point.Y), HasHands);
         var body = SceneObject.Template("body", root).Add<SkinnedRenderer>();
         (body.Mesh, body.Bones, body.SharedAll) = (package.Get<Mesh>(Name + "_body"), bones, [package.Get<Material>("figure")]);
         return root;

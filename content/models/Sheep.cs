@@ -9,7 +9,7 @@ internal static class Sheep
 {
     private static readonly SKColor wool = new(0xFF, 0xF3, 0xDE), face = new(0x5B, 0x46, 0x5E), eye = Shining(SKColors.White);
 
-    public static Figure Figure { get; } = new("w_yang_skin", Body());
+    public static Figure Figure { get; } = new("w_yang_skin", Body()) { HasHands = false };
 
     private static Clay Body()
     {

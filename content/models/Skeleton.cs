@@ -60,7 +60,8 @@ internal static class Skeleton
 
     /// <summary>The bones as objects, and on them the places that the game hangs things on.</summary>
     /// <param name="height">Where the figure ends.</param>
-    public static Transform[] Compose(SceneObject figure, float size, float height)
+    /// <param name="isArmed">Whether anything may hang in its hands.</param>
+    public static Transform[] Compose(SceneObject figure, float size, float height, bool isArmed)
     {
         var top = SceneObject.Template(Top, figure);
         top.Transform.LocalScale = new Vector3(size);
@@ -74,6 +75,7 @@ internal static class Skeleton
         Put("XueTiao", top.Transform, new(0, height + 0.12f, 0));
         Put("TouDing", top.Transform, new(0, height + 0.2f, 0));
         Put("chest", made[(int)Bone.Spine], new(0, 0.1f, 0.1f));
+        if (!isArmed) return made;
         Put(WeaponBones[0], made[(int)Bone.RightHand], default).LocalRotation = WeaponTurn(Bone.RightHand);
         Put(WeaponBones[1], made[(int)Bone.LeftHand], default).LocalRotation = WeaponTurn(Bone.LeftHand);
         return made;
