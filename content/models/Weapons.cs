@@ -86,8 +86,10 @@ internal static class Weapons
     private static Clay Hammer()
     {
         var clay = new Clay();
-        clay.Rod(wood, 0.042f, new(0, -0.3f, 0), new(0, 0.7f, 0), 8);
-        var head = clay.At(0, 0.56f, 0);
+        // So large that upright it would hide its keeper's face.
+        var hammer = clay.Turned(z: -22);
+        hammer.Rod(wood, 0.042f, new(0, -0.3f, 0), new(0, 0.7f, 0), 8);
+        var head = hammer.At(0, 0.56f, 0);
         head.Box(iron, 0.58f, 0.34f, 0.34f, 0.94f);
         foreach (var side in (float[])[-1, 1]) head.At(side * 0.31f, -0.03f, 0).Box(Palette.Gold, 0.1f, 0.4f, 0.4f);
         return clay;
