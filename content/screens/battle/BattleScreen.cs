@@ -78,9 +78,8 @@ internal static class BattleScreen
         text.Object.HangsOn(0.5f, 1).At(0, -332);
         var found = blocks.Words(root.Child("Found", 620, 64).HangsOn(0.5f, 1).At(0, -396), "", 40, Palette.Gold, TextStyle.Bold);
         Blocks.Rimmed(found);
-        // Where they fell: the creatures cheer on the other side.
-        var heroes = root.Child("Heroes", 328, 344).At(-196, 0);
-        Blocks.ArrangesInColumns(heroes, 2, 156, 156);
+        var heroes = root.Child("Heroes", 680, 156);
+        Blocks.ArrangesInColumns(heroes, 4, 156, 156);
         var home = blocks.MainButton(root, "Home", "回海图", 360).Object.HangsOn(0.5f, 0).At(0, 232);
         var again = blocks.QuietButton(root, "Again", "再来一次", 360).Object.HangsOn(0.5f, 0).At(0, 120);
         return root.Fades().LedBy(blocks, "battle/BattleResult",
