@@ -15,7 +15,13 @@ local ToPlayer = Vector3.New(0, 0, -1)
 
 --- Gives the timer of what is still to come.
 function Ending.Celebrate(living, eye)
-  table.sort(living, function(a, b) return a.place < b.place end)
+  -- From the left in front to the right at the back, as they stand: nobody walks through anybody.
+  local order = {}
+  for _, unit in ipairs(living) do
+    local at = FU.GetRoleTrans(unit.id).Position
+    order[unit] = at.x + at.z / 2
+  end
+  table.sort(living, function(a, b) return order[a] < order[b] end)
   for i, unit in ipairs(living) do
     FU.StopRoleAnim(unit.id, SkillMotion) -- of a turn that was cut short
     local fromMiddle = i - (#living + 1) / 2
