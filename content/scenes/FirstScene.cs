@@ -85,7 +85,7 @@ internal static class FirstScene
     private static SceneObject Events()
     {
         var events = SceneObject.Template("EventSystem");
-        events.Add<EventSystem>();
+        events.Add<EventSystem>().HandSeconds = 0.3f;
         return events;
     }
 

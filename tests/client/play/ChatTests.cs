@@ -19,7 +19,7 @@ public sealed class ChatTests
         game.Press("chat", "Panel/Send");
         game.Until("words", () => game.Text("chat", "Panel/Page/Lines/*").EndsWith("<\u200Bb>Where<\u200B/b> are the boats tonight? They should be home #01", StringComparison.Ordinal));
         Assert.True(SceneObject.FindFirst<InputField>()!.IsWriting);
-        Game.Press(90, 327);
+        game.Until("tap on the name", static () => Game.Press(90, 327));
         Assert.Equal($"@{game.Text("jaxo_mainui", "Head/Name")} ", SceneObject.FindFirst<InputField>()!.text);
 
         game.Press("chat", "Panel/Close");

@@ -63,14 +63,6 @@ internal sealed partial class Game
         Until("island", () => Shows("jaxo_mainui") && !Shows("chart"));
     }
 
-    /// <summary>Reads the question before a payment and answers it; taps that come at once do not count.</summary>
-    public void AnswerPayment(string button)
-    {
-        Until("question before a payment", () => Shows("ConfirmDialog"));
-        Pass(0.6);
-        Press("ConfirmDialog", "Panel/" + button);
-    }
-
     public void LeaveForAnotherAccount()
     {
         Press("jaxo_mainui", "Foot/Settings");

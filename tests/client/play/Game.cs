@@ -41,6 +41,10 @@ internal sealed partial class Game(int width = 750, int height = 1334, ServerPro
 
     public bool IsShown(string dialog, string place) => Part(dialog, place) is { ActiveInTree: true };
 
+    /// <summary>The button, as soon as it lies under a finger on its middle.</summary>
+    public uiext.ClickListener? ButtonUnderFinger(string dialog, string place) =>
+        Part(dialog, place) is { ActiveInTree: true } part && RestlessPlayer.TakerOf(TopAt(PlaceOf(part))) == part ? part.Get<uiext.ClickListener>() : null;
+
     /// <summary>Empty while there is no such part.</summary>
     public string Text(string dialog, string place) => Part(dialog, place)?.GetDown<UiText>(true)?.text ?? "";
 
@@ -70,20 +74,23 @@ internal sealed partial class Game(int width = 750, int height = 1334, ServerPro
 
     public static void Frame() => Runner.Tick(FrameSeconds);
 
-    /// <summary>Waits until the part can be seen, and presses it as a player does.</summary>
+    /// <summary>Waits until the part can be seen, and presses it as a player does: once more when nothing has heard of it.</summary>
     public void Press(string dialog, string place)
     {
         Vector2 before = default;
-        Until($"part {dialog}/{place} to press", () =>
+        do
         {
-            if (Part(dialog, place) is { ActiveInTree: true } part && HasArrived(part, ref before) && IsOnTop(Dialog(dialog)!)) return true;
-            foreach (var (box, answer) in Interruptions)
+            Until($"part {dialog}/{place} to press", () =>
             {
-                if (box != dialog && Shows(box)) PressAtOnce(box, answer);
-            }
-            return false;
-        });
-        Press(before.X, before.Y);
+                if (Part(dialog, place) is { ActiveInTree: true } part && HasArrived(part, ref before) && IsOnTop(Dialog(dialog)!) && WasSeen(before)) return true;
+                foreach (var (box, answer) in Interruptions)
+                {
+                    if (box != dialog && Shows(box)) PressAtOnce(box, answer);
+                }
+                return false;
+            });
+        }
+        while (!Press(before.X, before.Y));
     }
 
     /// <summary>Presses it wherever it is now, if at all.</summary>
@@ -94,16 +101,18 @@ internal sealed partial class Game(int width = 750, int height = 1334, ServerPro
         Press(at.X, at.Y);
     }
 
-    /// <summary>Pixels from the top left.</summary>
-    public static void Press(float x, float y)
+    /// <summary>Pixels from the top left. False when the press was meant for what lay there before.</summary>
+    public static bool Press(float x, float y)
     {
         Injector.SetCursor((int)x, (int)y);
         Frame();
         Injector.Mouse(2, 0, 0, 0);
         Frame();
+        var isHeard = EventSystem.Current?.IsRefusing != true;
         Frame();
         Injector.Mouse(4, 0, 0, 0);
         Frame();
+        return isHeard;
     }
 
     /// <summary>Pixels from the top left, as a hand moves from one place to another.</summary>
@@ -164,6 +173,20 @@ internal sealed partial class Game(int width = 750, int height = 1334, ServerPro
             if (all.Child(i).Object is { ActiveSelf: true } other && !masks.Contains(other.Name) && OrderOf(other) > OrderOf(dialog)) return false;
         }
         return true;
+    }
+
+    /// <summary>Players press nothing before they have seen it.</summary>
+    private static bool WasSeen(Vector2 place)
+    {
+        var part = TopAt(place);
+        return EventSystem.Current!.AimAt(place with { Y = Screen.Height - place.Y }, part).IsAt(RestlessPlayer.TakerOf(part) ?? part);
+    }
+
+    private static SceneObject? TopAt(Vector2 place)
+    {
+        var hits = new List<HitRecord>();
+        EventSystem.HitAll(place with { Y = Screen.Height - place.Y }, hits);
+        return hits.FirstOrDefault().Object;
     }
 
     private static int OrderOf(SceneObject panel) => panel.Get<Canvas>() is { OverrideSorting: true } canvas ? canvas.SortingOrder : 0;

@@ -49,7 +49,7 @@ public sealed class PaymentTests
             Clear();
             LuaManager.Instance!.luaState!.DoString("require('Jaxo/model/Shop').Pay(1001, 600)");
             if (purchase.Press == ByScript) PressByScript(game);
-            else if (purchase.Press != "") game.AnswerPayment(purchase.Press);
+            else if (purchase.Press != "") game.Press("ConfirmDialog", "Panel/" + purchase.Press);
             game.Until($"end of the purchase \"{purchase.Case}\"", () => answers.Heard.Count > 0 && Told().Contains(purchase.Told) && Barrels() - before == purchase.Barrels);
             game.Pass(0.5);
             Assert.Equal(
@@ -97,7 +97,6 @@ public sealed class PaymentTests
     private static void PressByScript(Game game)
     {
         game.Until("question before a payment", () => game.Shows("ConfirmDialog"));
-        game.Pass(0.6);
         LuaManager.Instance!.luaState!.DoString("Engine.SceneObject.Find('/Root/UIRoot/commonRoot/ConfirmDialog(Clone)/Panel/Continue'):Get(Engine.Button):Press()");
     }
 

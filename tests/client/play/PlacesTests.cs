@@ -94,7 +94,7 @@ public sealed class PlacesTests
             const string buy = "Stall/Window/Pages/Charges/*/Buy";
             game.Press("shop", buy);
             for (var tap = 0; tap < 3; tap++) game.PressAtOnce("shop", buy);
-            game.AnswerPayment(answer);
+            game.Press("ConfirmDialog", "Panel/" + answer);
         }
     }
 

@@ -250,7 +250,7 @@ internal sealed class RestlessPlayer(Game game, int seed)
         return hits.Count > 0 && TakerOf(hits[0].Object) == part ? at with { Y = Screen.Height - at.Y } : null;
     }
 
-    private static SceneObject? TakerOf(SceneObject? part) => Events.HandlerOf<IPointerDown>(part) ?? Events.HandlerOf<IPointerClick>(part);
+    public static SceneObject? TakerOf(SceneObject? part) => Events.HandlerOf<IPointerDown>(part) ?? Events.HandlerOf<IPointerClick>(part);
 
     /// <summary>From its dialog on.</summary>
     private static string NameOf(Transform part)

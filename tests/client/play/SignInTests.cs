@@ -57,7 +57,7 @@ public sealed class SignInTests
         var failures = 0;
         Messenger.AddListener(TradeEventType.PAY_SDK_FAILED, () => failures++);
         LuaManager.Instance!.luaState!.DoString("require('Jaxo/model/Shop').Pay(1001, 600)");
-        game.AnswerPayment("Continue");
+        game.Press("ConfirmDialog", "Panel/Continue");
         game.Until("end of the visit", () => !game.Shows("jaxo_mainui"));
         game.Until("question for an account", () => game.Text("AccountWindow", "Panel/Refusal") == "登录已过期，请重新登录");
         Assert.Equal(1, failures);

@@ -39,7 +39,7 @@ public sealed partial class SoakTests
                 if (Clock.Frame % 300 == 0) game.PressAtOnce("shop", "Stall/Window/Pages/Charges/*/Buy");
                 return game.Shows("ConfirmDialog");
             });
-            game.AnswerPayment("Continue");
+            game.Press("ConfirmDialog", "Panel/Continue");
         },
         static (game, _) =>
         {

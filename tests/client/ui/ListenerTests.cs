@@ -194,6 +194,23 @@ public sealed class ListenerTests : IDisposable
     }
 
     [Fact]
+    public void An_overlay_passes_no_tap_on_to_what_has_just_come_below_it()
+    {
+        Panel.Put<Empty4Raycast>(canvas, 0, 0, 750, 1334).Object.Add<ClickEventPenetration>();
+        EventSystem.Current!.HandSeconds = 0.3f;
+        Runner.Ticks(20);
+        var button = Panel.PutImage(canvas, null, 100, 500, 200, 100).Object.Add<Button>();
+        button.Transform.Index = 0;
+        var clicks = 0;
+        button.Clicked.Add(() => clicks++);
+        Tap(200, 550);
+        Assert.Equal(0, clicks);
+        Runner.Ticks(20);
+        Tap(200, 550);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
     public void A_switch_can_be_refused_and_keeps_to_the_left_button()
     {
         var toggle = Panel.PutImage(canvas, null, 100, 100, 200, 100).Object.Add<LayerToggle>();

@@ -305,6 +305,98 @@ public sealed class PointerTests : UiFixture
         Assert.Null(EventSystem.Current.Selected);
     }
 
+    /// <summary>What has changed when the hand comes down at 120, 120; and what hears a tap at once, and a while later.</summary>
+    public static TheoryData<string, Action<PointerTests>, Action<PointerTests>, string, string> Changes => new()
+    {
+        { "nothing", Nothing, Nothing, "left", "left" },
+        { "something new lies there", Nothing, static test => test.Lay("cover"), "", "cover" },
+        { "what lay there has gone", static test => test.Lay("cover"), static _ => Life.Destroy(SceneObject.Find("cover")), "", "left" },
+        { "what lay there lets the pointer through", static test => test.Lay("cover"), static _ => SceneObject.Find("cover")!.Add<CanvasGroup>().TakesHits = false, "", "left" },
+        { "another one has the same name", Nothing, static test => { Life.Destroy(SceneObject.Find("left")); test.Lay("left"); }, "", "left" },
+        { "a button shows another picture", Nothing, static test => { Life.Destroy(SceneObject.Find("left/icon")); test.Lay("picture", SceneObject.Find("left")!.Transform, presses: false); }, "left", "left" },
+        { "a list has moved under the finger", Nothing, static _ => SceneObject.Find("panel")!.Rect!.anchoredPosition -= new Vector2(200, 0), "right", "right" },
+        { "a button has come from beyond the screen", static test => test.Lay("late", x: -500), static _ => SceneObject.Find("late")!.Rect!.anchoredPosition = new(100, 100), "", "late" },
+        { "the input was switched off meanwhile", Nothing, static _ => { var events = EventSystem.Current!; events.Enabled = false; Runner.Ticks(20); events.Enabled = true; }, "left", "left" },
+    };
+
+    [Theory]
+    [MemberData(nameof(Changes))]
+    public void A_tap_is_heard_by_what_it_was_meant_for_or_by_nobody(string change, Action<PointerTests> before, Action<PointerTests> happens, string atOnce, string later)
+    {
+        const float hand = 0.3f;
+        EventSystem.Current!.HandSeconds = hand;
+        before(this);
+        Runner.Ticks(20);
+        happens(this);
+        Runner.Tick();
+        Assert.Equal((change, atOnce, later), (change, Tapped(), Tapped(afterSeconds: hand)));
+
+        static string Tapped(float afterSeconds = 0)
+        {
+            Runner.Ticks((int)MathF.Ceiling(afterSeconds * 30));
+            calls.Clear();
+            Play("down 120 120,up 120 120");
+            return string.Join(' ', calls.Where(static call => call.EndsWith("click")).Select(static call => call.Split(':')[0]));
+        }
+    }
+
+    [Fact]
+    public void A_list_follows_the_finger_also_on_a_line_that_has_just_come()
+    {
+        EventSystem.Current!.HandSeconds = 0.3f;
+        Runner.Ticks(20);
+        Lay("line", SceneObject.Find("panel")!.Transform);
+        Runner.Tick();
+        Play("down 120 120,move 150 120,up 150 120");
+        Assert.Equal("panel:begin panel:drag panel:drop panel:end", Told());
+    }
+
+    /// <summary>The second and third tap of one hand are not meant either.</summary>
+    [Fact]
+    public void Who_taps_on_and_on_is_heard_soon()
+    {
+        EventSystem.Current!.HandSeconds = 0.3f;
+        Runner.Ticks(20);
+        Lay("cover");
+        var heard = new List<int>();
+        for (var tap = 1; tap <= 6; tap++)
+        {
+            Runner.Ticks(2);
+            calls.Clear();
+            Play("down 120 120,up 120 120");
+            if (Told() == "cover:down cover:up cover:click") heard.Add(tap);
+        }
+        Assert.Equal([4, 5, 6], heard);
+    }
+
+    [Fact]
+    public void The_world_below_takes_no_tap_that_was_meant_for_something_above_it()
+    {
+        EventSystem.Current!.HandSeconds = 0.3f;
+        Runner.Ticks(20);
+        Life.Destroy(SceneObject.Find("panel"));
+        Runner.Tick();
+        var isOver = new List<bool>();
+        for (var tap = 0; tap < 2; tap++)
+        {
+            Play("down 120 120,up 120 120");
+            isOver.Add(EventSystem.Current.IsOverUi());
+            Runner.Ticks(10);
+        }
+        Assert.Equal([true, false], isOver);
+    }
+
+    private static void Nothing(PointerTests test)
+    {
+    }
+
+    private void Lay(string name, Transform? parent = null, bool presses = true, float x = 100)
+    {
+        var part = Box(name, parent == null ? x : 0, parent == null ? 100 : 0, 100, 100, parent).Object;
+        part.Add<Image>();
+        if (presses) part.Add<PressProbe>();
+    }
+
     private static void Mask(SceneObject o, float size)
     {
         o.Add<ClipMask>();

@@ -83,7 +83,7 @@ public static partial class UGUIUtil
     public static bool IsPointerOverGameObject()
     {
         if (EventSystem.Current is not { } events) return false;
-        if (Input.Touches.Count > 0 && events.IsOverUi(Input.Touches[0].Finger)) return true;
+        if (events.IsOverUi(Input.Touches is [var first, ..] ? first.Finger : -1)) return true;
         return PointerHits.Top() != null;
     }
 

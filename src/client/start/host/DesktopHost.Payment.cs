@@ -7,9 +7,6 @@ namespace zub.sdk.host;
 /// <summary>Purchases, prices and adverts. Prices are hundredths of the currency's unit.</summary>
 public sealed partial class DesktopHost
 {
-    /// <summary>Seconds in which a tap was still meant for what lay below the question.</summary>
-    private const float TooQuick = 0.5f;
-
     /// <summary>Set while the player is asked or the service takes the money.</summary>
     private bool isBuying;
 
@@ -100,12 +97,7 @@ public sealed partial class DesktopHost
     {
         if (HostSettings.AutomaticAccount != null) return true;
         var price = (amount / 100m).ToString("0.00", CultureInfo.InvariantCulture);
-        while (true)
-        {
-            var asked = Clock.RealNow;
-            var agrees = await MessageBox.AskPlayer(OwnTexts.Of("购买 {0}", OwnTexts.Of(productName)) + $"\n¥{price}");
-            if (!agrees || Clock.RealNow - asked > TooQuick) return agrees;
-        }
+        return await MessageBox.AskPlayer(OwnTexts.Of("购买 {0}", OwnTexts.Of(productName)) + $"\n¥{price}");
     }
 
     /// <summary>

@@ -41,6 +41,6 @@ internal sealed class PassedPress(SceneObject overlay)
         e.System?.HitAll(e, hits);
         var found = hits.Find(hit => !overlay.Transform.Holds(hit.Object!.Transform)).Object;
         hits.Clear();
-        return found;
+        return found != null && e.System!.HasShown(found) ? found : null;
     }
 }

@@ -33,7 +33,7 @@ public sealed partial class Canvas
         {
             if (entry.Graphic is not { } graphic || !graphic.IsActive() || graphic.Object.IsSuspended) continue;
             if (!wanted(graphic) || !entry.State.IsUnder(from, way, graphic.PixelRect(), backsToo, out var distance)) continue;
-            if (!graphic.IsRaycastLocationValid(screen, seenBy) || IsRefusedAbove(graphic.Transform, screen, seenBy)) continue;
+            if (!graphic.IsRaycastLocationValid(screen, seenBy) || IsPassedThrough(graphic.Transform) || IsCutOff(graphic.Transform, screen, seenBy)) continue;
             into.Add(new HitRecord
             {
                 Object = graphic.Object,
@@ -47,22 +47,57 @@ public sealed partial class Canvas
         }
     }
 
-    /// <summary>Groups refuse for everything below them, masks as far as they clip.</summary>
-    private static bool IsRefusedAbove(Transform graphic, Vector2 screen, Camera? seenBy)
+    /// <summary>Adds all that takes presses, with the part of the screen in which it does.</summary>
+    internal void Look(List<SeenPart> into)
     {
-        var masksCount = true;
+        if (!IsShown || Object.Get<UiRaycaster>()?.IsActive() != true) return;
+        var seenBy = SeenBy;
+        var sorted = SortedBy;
+        foreach (var entry in entries)
+        {
+            if (entry.Graphic is not { TakesPointer: true } graphic || !graphic.IsActive() || graphic.Object.IsSuspended) continue;
+            if (IsPassedThrough(graphic.Transform)) continue;
+            var box = entry.State.BoxOf(graphic.PixelRect());
+            if (box.X >= box.Z || box.Y >= box.W) continue;
+            var (from, to) = (OnScreen(box.X, box.Y), OnScreen(box.Z, box.W));
+            into.Add(new SeenPart(graphic, new Rect(from.X, from.Y, to.X - from.X, to.Y - from.Y), new HitRecord
+            {
+                Object = graphic.Object,
+                Depth = graphic.Depth,
+                SortingLayer = sorted.SortingLayer,
+                SortingOrder = sorted.SortingOrder,
+            }));
+        }
+
+        Vector3 OnScreen(float x, float y)
+        {
+            var place = Transform.PointToWorld(new Vector3(x, y, 0));
+            return seenBy?.WorldToScreen(place) ?? place;
+        }
+    }
+
+    /// <summary>Groups refuse for everything below them.</summary>
+    private static bool IsPassedThrough(Transform graphic)
+    {
         for (var at = graphic; at != null; at = at.Parent)
         {
             foreach (var component in at.Object.Components)
             {
-                switch (component)
-                {
-                    case CanvasGroup { TakesHits: false } group when group.IsActive():
-                    case ClipMask mask when masksCount && mask.IsActive() && !UiSpace.Contains((RectTransform)at, screen, seenBy):
-                        return true;
-                }
+                if (component is CanvasGroup { TakesHits: false } group && group.IsActive()) return true;
             }
-            if (masksCount && at.Object.Get<Canvas>() is { OverrideSorting: true }) masksCount = false;
+        }
+        return false;
+    }
+
+    private static bool IsCutOff(Transform graphic, Vector2 screen, Camera? seenBy)
+    {
+        for (var at = graphic; at != null; at = at.Parent)
+        {
+            foreach (var component in at.Object.Components)
+            {
+                if (component is ClipMask mask && mask.IsActive() && !UiSpace.Contains((RectTransform)at, screen, seenBy)) return true;
+            }
+            if (at.Object.Get<Canvas>() is { OverrideSorting: true }) return false;
         }
         return false;
     }

@@ -23,15 +23,7 @@ internal readonly record struct CanvasState(Matrix4x4 ToCanvas, Vector4 Clip, fl
     public CanvasState Unclipped() => this with { Clip = CanvasVertex.NoClip };
 
     /// <summary>Cuts off what lies outside of a rectangle of the current object.</summary>
-    public CanvasState Within(Rect rect)
-    {
-        var box = BoxOf(rect, ToCanvas);
-        return this with
-        {
-            Clip = new Vector4(
-                MathF.Max(Clip.X, box.X), MathF.Max(Clip.Y, box.Y), MathF.Min(Clip.Z, box.Z), MathF.Min(Clip.W, box.W)),
-        };
-    }
+    public CanvasState Within(Rect rect) => this with { Clip = BoxOf(rect) };
 
     /// <summary>The same for the inside of a nested canvas, which has a space of its own.</summary>
     public CanvasState Inside()
@@ -39,6 +31,13 @@ internal readonly record struct CanvasState(Matrix4x4 ToCanvas, Vector4 Clip, fl
         if (Clip == CanvasVertex.NoClip || !Matrix4x4.Invert(ToCanvas, out var back)) return Plain with { Alpha = Alpha, Grey = Grey };
         var clip = BoxOf(new Rect(Clip.X, Clip.Y, Clip.Z - Clip.X, Clip.W - Clip.Y), back);
         return Plain with { Alpha = Alpha, Grey = Grey, Clip = clip };
+    }
+
+    /// <summary>What can be seen of a rectangle of the current object: the box around it in the canvas's space, as two corners.</summary>
+    public Vector4 BoxOf(Rect rect)
+    {
+        var box = BoxOf(rect, ToCanvas);
+        return new Vector4(MathF.Max(Clip.X, box.X), MathF.Max(Clip.Y, box.Y), MathF.Min(Clip.Z, box.Z), MathF.Min(Clip.W, box.W));
     }
 
     /// <summary>Whether a ray in the canvas's space meets the front, or also the back, of the object's rectangle, and after how many of its lengths.</summary>

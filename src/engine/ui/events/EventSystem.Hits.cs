@@ -29,7 +29,8 @@ public partial class EventSystem
         return top;
     }
 
-    private static int Compare(HitRecord a, HitRecord b)
+    /// <summary>Below 0 when the first one lies above.</summary>
+    internal static int Compare(HitRecord a, HitRecord b)
     {
         if (a.SortingLayer != b.SortingLayer) return b.SortingLayer.CompareTo(a.SortingLayer);
         if (a.SortingOrder != b.SortingOrder) return b.SortingOrder.CompareTo(a.SortingOrder);

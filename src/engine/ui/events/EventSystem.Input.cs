@@ -34,6 +34,7 @@ public partial class EventSystem
             pointer.ForgetDestroyed();
         }
         selection.ForgetDestroyed();
+        Look();
         if (Selected is { } selected && Input.Down(Key.Enter)) Choose<ISubmit>(selected, selection);
         if (Closed)
         {

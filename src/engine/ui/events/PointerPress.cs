@@ -30,6 +30,9 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
     /// <summary>Whether anything lay under the pointer when the frame began; closing that in the meantime changes nothing.</summary>
     public bool IsOverUi { get; private set; }
 
+    /// <summary>The running press was meant for something else, and chooses nothing, neither here nor in the world below.</summary>
+    public bool IsUnmeant { get; private set; }
+
     /// <summary>The topmost object under the pointer.</summary>
     public SceneObject? Current => Events.Hears(top.Object) ? top.Object : null;
 
@@ -46,7 +49,7 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
         var isOverTool = ToolPlaces.Hold(place);
         top = isOverTool ? default : system.TopHit(e);
         e.Current = Current;
-        IsOverUi = isOverTool || Current != null;
+        IsOverUi = isOverTool || IsUnmeant || Current != null;
         if (isTouch || pointer == -1) Enter(Current);
         EndWhenGone();
     }
@@ -56,15 +59,13 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
         e.Button = button;
         e.PressPosition = e.Position;
         e.PressCamera = Canvas.CameraOf(Current);
-        if (system.Selected is { } selected && !selected.Transform.Holds(Current?.Transform)) system.Select(null);
-
         (eligible, dragging) = (true, false);
+        var aim = system.AimAt(e.Position, Current);
         var taker = Events.HandlerOf<IPointerDown>(Current);
-        CountClicks(taker ?? Events.HandlerOf<IPointerClick>(Current));
-        if (isTouch) Observe(static (observer, e) => observer.Down(e));
-        var taken = taker != null && Events.Send<IPointerDown>(taker, Tell());
-        pressed = taken ? taker : Events.HandlerOf<IPointerClick>(Current);
-        DragTarget = Events.HandlerOf<IDrag>(Current);
+        IsUnmeant = !aim.IsAt(taker ?? Events.HandlerOf<IPointerClick>(Current) ?? Current);
+        if (IsUnmeant) Refuse();
+        else Begin(taker);
+        DragTarget = Events.HandlerOf<IDrag>(Current) is { } target && aim.IsAt(target) ? target : null;
         if (DragTarget != null) Events.Send<IPotentialDrag>(DragTarget, Tell());
     }
 
@@ -139,6 +140,21 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
         if (dragged != o) return;
         EndDrag();
         DragTarget = null;
+    }
+
+    private void Refuse()
+    {
+        IsOverUi = true;
+        system.KeepAim();
+    }
+
+    private void Begin(SceneObject? taker)
+    {
+        if (system.Selected is { } selected && !selected.Transform.Holds(Current?.Transform)) system.Select(null);
+        CountClicks(taker ?? Events.HandlerOf<IPointerClick>(Current));
+        if (isTouch) Observe(static (observer, e) => observer.Down(e));
+        var taken = taker != null && Events.Send<IPointerDown>(taker, Tell());
+        pressed = taken ? taker : Events.HandlerOf<IPointerClick>(Current);
     }
 
     /// <summary>The threshold is passed: the pressed object lets go, unless it is dragged itself.</summary>
@@ -256,5 +272,5 @@ internal sealed class PointerPress(EventSystem system, int pointer, bool isTouch
         foreach (var listener in listeners.List) listener.PressCancelled();
     }
 
-    private void Forget() => (pressed, DragTarget, dragging, eligible) = (null, null, false, false);
+    private void Forget() => (pressed, DragTarget, dragging, eligible, IsUnmeant) = (null, null, false, false, false);
 }
