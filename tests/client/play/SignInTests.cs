@@ -32,13 +32,12 @@ public sealed class SignInTests
         game.Press("zub_login", "Foot/Enter");
         // The keyboard alone will do.
         game.Until("question for an account", () => game.Shows("AccountWindow"));
+        Injector.Press(Key.Enter);
+        game.Until("reminder", () => game.Text("AccountWindow", "Panel/Refusal") == "还没有名字呢");
         InputFeed.Typed(new string('a', 42));
         Injector.Press(Key.Enter);
         game.Until("reason", () => game.Text("AccountWindow", "Panel/Refusal") == "账号最多24个字符");
-        InputFeed.KeyDown(Key.LeftControl);
-        Injector.Press(Key.A);
-        InputFeed.KeyUp(Key.LeftControl);
-        Game.Frame();
+        // In place of the name that was refused.
         InputFeed.Typed("ada");
         Injector.Press(Key.Enter);
         game.Press("ConfirmDialog", "Panel/Continue");

@@ -36,6 +36,7 @@ public sealed class AccountWindow : Component
         EnterText.text = enterLabel;
         enter.Interactable = true;
         account.Begin();
+        account.MarkAll();
         return answer.Task;
     }
 
@@ -51,7 +52,13 @@ public sealed class AccountWindow : Component
     private void Enter()
     {
         var name = account.text.Trim();
-        if (name.Length == 0 || !enter.Interactable) return;
+        if (!enter.Interactable) return;
+        if (name.Length == 0)
+        {
+            refusal.text = OwnTexts.Of("还没有名字呢");
+            account.Begin();
+            return;
+        }
         enter.Interactable = false;
         EnterText.text = OwnTexts.Of("正在靠岸……");
         refusal.text = "";

@@ -77,6 +77,13 @@ public partial class InputField : Pressable, IDrag
         ShowText(text);
     }
 
+    /// <summary>What the player writes next replaces everything.</summary>
+    public void MarkAll()
+    {
+        typed.MarkAll();
+        ShowText(text);
+    }
+
     /// <summary>Gives the keyboard back.</summary>
     public void Finish()
     {
