@@ -34,8 +34,8 @@ internal static class KeeperPage
         var story = blocks.Body(panel, "Story", "", 590, 176).At(0, 4);
         var upgrade = blocks.MainButton(panel, "Upgrade", "添油升级", 400).At(0, -188);
         var price = blocks.Words(panel.Child("Price", 500, 40).At(0, -109), "", 26, Palette.WarmWhite);
-        // Labels come to rest 300 to the right of it and 450 below: beside the keeper.
-        var gains = head.Child("Gains").At(-164, 612);
+        // Labels come to rest 300 to the right of it and 450 below: beside the keeper, and above short notices.
+        var gains = head.Child("Gains").At(-164, 698);
         return root.Fades().LedBy(blocks, "keepers/KeeperPage",
             ("back", back), ("oil", oil), ("model", model.Add<ModelImage>()), ("name", name), ("title", title), ("stars", stars), ("level", level),
             ("hp", hp), ("attack", attack), ("defence", defence), ("story", story), ("upgrade", upgrade.Object), ("price", price), ("gains", gains));
