@@ -19,7 +19,7 @@ internal static class ActivityPictures
     /// <summary>A part of the night sea with more lanterns on it: their places, sizes and tilts.</summary>
     private static byte[] Draw(float left, float top, float zoom, params (float X, float Y, float Size, float Tilt)[] lanterns) => Picture.Draw(Width, Height, canvas =>
     {
-        using var sea = SKImage.FromEncodedData(NightSea.Draw());
+        using var sea = SKImage.FromEncodedData(NightSea.DrawWithMoon());
         var frame = SKRect.Create(Width, Height);
         canvas.Save();
         using (var corners = new SKRoundRect(frame, 24)) canvas.ClipRoundRect(corners, antialias: true);

@@ -17,23 +17,26 @@ internal static class NightSea
 
     private const int Left = -Side, Right = Width + Side;
     private const float Horizon = 940;
-    private const float MoonX = 636;
+    public const float MoonX = 636, MoonY = 318;
+    public const int MoonSize = 400;
 
     public static void Add(PackageDraft package)
     {
-        package.Picture("sea", Draw);
+        package.Picture("sea", static () => Draw(0, Width));
+        package.Picture("moon", static () => Picture.Draw(MoonSize, MoonSize, static canvas => DrawMoon(canvas, MoonSize / 2, MoonSize / 2)));
         package.Picture("coast_left", static () => Draw(Left, Side));
         package.Picture("coast_right", static () => Draw(Width, Side));
     }
 
-    public static byte[] Draw() => Draw(0, Width);
+    public static byte[] DrawWithMoon() => Draw(0, Width, static canvas => DrawMoon(canvas, MoonX, MoonY));
 
     /// <summary>A part of the whole view, which is painted anew for each, so that they meet without a seam.</summary>
-    private static byte[] Draw(int from, int width) => Picture.Draw(width, Height, canvas =>
+    private static byte[] Draw(int from, int width, Action<SKCanvas>? drawMoon = null) => Picture.Draw(width, Height, canvas =>
     {
         canvas.Translate(-from, 0);
         var (random, beside) = (new Random(7), new Random(11));
         DrawSky(canvas, random, beside);
+        drawMoon?.Invoke(canvas);
         DrawIslands(canvas);
         DrawSea(canvas, random, beside);
         DrawLanterns(canvas);
@@ -52,7 +55,6 @@ internal static class NightSea
         DrawStars(canvas, random, 190, 0, Width);
         DrawStars(canvas, beside, 280, Left, 0);
         DrawStars(canvas, beside, 280, Width, Right);
-        DrawMoon(canvas, MoonX, 318, 40);
     }
 
     private static void DrawStars(SKCanvas canvas, Random random, int count, int from, int to)
@@ -66,9 +68,10 @@ internal static class NightSea
         }
     }
 
-    private static void DrawMoon(SKCanvas canvas, float x, float y, float radius)
+    private static void DrawMoon(SKCanvas canvas, float x, float y)
     {
-        canvas.Light(x, y, radius * 5, new SKColor(0xFF, 0xD9, 0x9E).Fade(0.32f));
+        const float radius = MoonSize / 10f;
+        canvas.Light(x, y, MoonSize / 2, new SKColor(0xFF, 0xD9, 0x9E).Fade(0.32f));
         using var shader = SKShader.CreateRadialGradient(new SKPoint(x - radius * 0.3f, y - radius * 0.3f), radius * 1.6f,
             [new(0xFF, 0xFB, 0xF0), new(0xFF, 0xE7, 0xBC)], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { IsAntialias = true, Shader = shader };

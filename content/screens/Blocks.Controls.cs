@@ -129,10 +129,10 @@ internal sealed partial class Blocks
         return empty;
     }
 
-    /// <summary>The world, darkened, behind a screen that covers it.</summary>
+    /// <summary>The world, darkened, behind a screen that covers it. A darkened moon would be a grey disc.</summary>
     public void Backdrop(SceneObject screen)
     {
-        Sea(screen);
+        Coast(screen);
         Veil(screen);
     }
 

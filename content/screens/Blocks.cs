@@ -15,10 +15,12 @@ internal sealed partial class Blocks(PackageDraft package, Translations? transla
 {
     public const float ButtonHeight = 88;
 
-    /// <summary>What the screens are put into.</summary>
-    public PackageDraft Package => package;
+    private const float CoastZoom = 1.08f;
 
     private const int MiddleLeft = 3, MiddleCentre = 4, MiddleRight = 5;
+
+    /// <summary>What the screens are put into.</summary>
+    public PackageDraft Package => package;
 
     /// <summary>The root of a screen or dialog: as large as what it will be put into.</summary>
     public static SceneObject Screen(string name)
@@ -36,10 +38,15 @@ internal sealed partial class Blocks(PackageDraft package, Translations? transla
         return veil;
     }
 
-    /// <summary>The world as a backdrop. Wide windows see more of the coast.</summary>
-    public void Sea(SceneObject parent)
+    /// <summary>The world as a backdrop.</summary>
+    public void Sea(SceneObject parent) =>
+        Picture(Coast(parent).Child("Moon", NightSea.MoonSize * CoastZoom, NightSea.MoonSize * CoastZoom)
+            .At((NightSea.MoonX - NightSea.Width / 2f) * CoastZoom, (NightSea.Height / 2f - NightSea.MoonY) * CoastZoom), "moon");
+
+    /// <summary>The same without the moon. Wide windows see more of it.</summary>
+    private SceneObject Coast(SceneObject parent)
     {
-        const float Zoom = 1.08f, Width = NightSea.Width * Zoom, Side = NightSea.Side * Zoom, Height = NightSea.Height * Zoom;
+        const float Zoom = CoastZoom, Width = NightSea.Width * Zoom, Side = NightSea.Side * Zoom, Height = NightSea.Height * Zoom;
 
         var room = parent.Child("Sea").Fills();
         var coast = room.Child("Coast", Width + 2 * Side, Height);
@@ -47,6 +54,7 @@ internal sealed partial class Blocks(PackageDraft package, Translations? transla
         Picture(coast.Child("Left", Side, Height).At(-(Width + Side) / 2, 0), "coast_left");
         Picture(coast.Child("Right", Side, Height).At((Width + Side) / 2, 0), "coast_right");
         room.Add<Backdrop>().picture = coast.Rect!;
+        return coast;
     }
 
     /// <summary>
