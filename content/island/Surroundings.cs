@@ -12,7 +12,7 @@ internal static class Surroundings
 {
     /// <summary>How far one sees, ahead and to each side: wide windows see much when the camera turns.</summary>
     private const float Far = 170, Side = 300;
-    private static readonly Vector3 moon = new(25, 11, Far - 2);
+    private static readonly Vector3 moon = new(27.5f, 11, Far - 2);
 
     /// <summary>The sky's gradient and the far isles, in their final colours.</summary>
     public static Mesh Horizon(Scenery scenery)
