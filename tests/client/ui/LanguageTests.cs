@@ -27,14 +27,16 @@ public sealed class LanguageTests
         Store.Until(() => isKnown);
 
         new SceneObject("localization").Add<Localization>();
-        var numbered = Label("");
-        Label("").Object.Add<UILocalizeStaticText>().key = "of no number";
-        numbered.Object.Add<UILocalizeStaticText>().key = "12";
+        Wake(Numbered("of no number"));
+        var numbered = Wake(Numbered("12"));
+        var asleep = Numbered("12");
         var (greeting, gold, unknown) = (Label("lang_hello"), Label("lang_hello"), Label("lang_missing"));
         foreach (var label in (UiText[])[greeting, gold, unknown]) label.Object.Add<UILocalizeDynamicText>();
 
         Assert.Equal("灯 lang_hello lang_hello lang_missing", Shown("none of them"));
         Assert.Equal("lamp Hello Hello lang_missing", Shown("English"));
+        // At once, as it is drawn in this frame.
+        Assert.Equal("lamp", Wake(asleep).text);
         Assert.Equal(("", null), (Localization.GetByKey(13), Localization.GetByKey(14)));
         gold.text = "12";
         Assert.Equal("Lampe Hallo 12 lang_missing", Shown("Deutsch"));
@@ -54,6 +56,21 @@ public sealed class LanguageTests
     {
         var label = new SceneObject("label", rect: true).Add<UiText>();
         label.text = text;
+        return label;
+    }
+
+    /// <summary>In a part of a dialog that nobody has seen yet.</summary>
+    private static UiText Numbered(string number)
+    {
+        var label = Label("");
+        label.Object.SetActive(false);
+        label.Object.Add<UILocalizeStaticText>().key = number;
+        return label;
+    }
+
+    private static UiText Wake(UiText label)
+    {
+        label.Object.SetActive(true);
         return label;
     }
 

@@ -16,8 +16,10 @@ public sealed class UILocalizeImage : LocalizeBase
         if (Localization.Enable && _image != null) _image.Sprite = Localization.LoadAssetFromMain<Sprite>(AssetName, Localization.FileType.Image);
     }
 
-    protected override void WhenStarted()
+    /// <summary>At once: a part that wakes later than its dialog is drawn before it starts.</summary>
+    protected override void WhenCreated()
     {
+        base.WhenCreated();
         _image = Object.Get<Image>();
         OnLocalizationChange();
     }

@@ -22,8 +22,10 @@ public sealed class UILocalizeStaticText : LocalizeBase
         else Mistakes.Tell($"{Name}: \"{key}\" is no number of a text");
     }
 
-    protected override void WhenStarted()
+    /// <summary>At once: a part that wakes later than its dialog is drawn before it starts.</summary>
+    protected override void WhenCreated()
     {
+        base.WhenCreated();
         _text = TextOf(IsPro);
         OnLocalizationChange();
     }
