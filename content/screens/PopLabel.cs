@@ -22,8 +22,18 @@ internal static class PopLabel
         var label = root.Add<LableUIPop>();
         label.txt = Rimmed(blocks, root.Child("Words", 360, 64).At(180, 0), 42);
         label.skill = root.Child("Skill", 360, 72);
-        label.SkillImg = blocks.Picture(label.skill.Child("Sign", 72, 72).At(-84, 0), Sign);
-        label.skilltxt = Rimmed(blocks, label.skill.Child("Words", 240, 64).At(78, 0), 38);
+        Blocks.RunsAsLine(label.skill, 0);
+        var line = label.skill.Child("Line");
+        Blocks.RunsAsLine(line, 8);
+        // The world behind it may be as light as the words.
+        var back = line.Child("Back").Fills(-12);
+        back.Add<SizeElement>().IgnoresLayout = true;
+        blocks.Picture(back, "chip");
+        var sign = line.Child("Sign");
+        var size = sign.Add<SizeElement>();
+        (size.preferredWidth, size.preferredHeight) = (60, 60);
+        label.SkillImg = blocks.Picture(sign, Sign);
+        label.skilltxt = Rimmed(blocks, line.Child("Words"), 38);
         return root;
     }
 
