@@ -12,8 +12,7 @@ internal static class NewKeeper
     public static SceneObject Compose(Blocks blocks)
     {
         var root = Blocks.Screen("new_keeper");
-        blocks.Sea(root);
-        Blocks.Veil(root);
+        blocks.Backdrop(root);
         blocks.Words(root.Child("Welcome", 640, 64).HangsOn(0.5f, 1).At(0, -168), "欢迎来到灯屿", 48, Palette.Gold, TextStyle.Bold);
         blocks.Words(root.Child("Hint", 640, 48).HangsOn(0.5f, 1).At(0, -228), "今夜由谁来点灯？", 30, Palette.WarmWhite);
 
