@@ -19,8 +19,8 @@ internal static class Letter
         var text = Blocks.MarkedText(page.Child("Text", 622, 0), 28);
         (text.Alignment, text.Wraps, text.LineSpacing) = (0, true, 1.3f);
         Blocks.Scrolls(page, text.Object);
-        // Shows that the text goes on; its last line is an empty one.
-        var more = page.Child("More", 622, 72).HangsOn(0.5f, 0).At(0, 36);
+        // Shows that the text goes on. As high as its last line, which is an empty one.
+        var more = page.Child("More", 622, 44).HangsOn(0.5f, 0).At(0, 22);
         blocks.Picture(more, "fade").Color = Palette.Dusk.ToUi();
         var gifts = panel.Child("Gifts", 622, ThingCard.Height).HangsOn(0.5f, 0).At(0, 236);
         Blocks.RunsAsLine(gifts, 16);
