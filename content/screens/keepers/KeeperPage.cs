@@ -14,7 +14,7 @@ internal static class KeeperPage
         var head = root.Child("Head", 750, 560).HangsOn(0.5f, 1).At(0, -392);
         blocks.Picture(head.Child("Light", 640, 640).At(0, 48), "glow").Color = Palette.Gold.Fade(0.35f).ToUi();
         blocks.Picture(head.Child("Landing", 500, 125).At(0, -74), "landing");
-        var model = head.Child("Model", 640, 560).At(0, 116);
+        var model = head.Child("Model", 750, 560).At(0, 116);
         model.Add<RawImage>();
         var name = blocks.Words(head.Child("Name", 600, 64).At(0, -164), "", 48, Palette.WarmWhite, TextStyle.Bold);
         var title = blocks.Words(head.Child("Title", 600, 40).At(0, -214), "", 28, Palette.Gold);
@@ -34,8 +34,8 @@ internal static class KeeperPage
         var story = blocks.Body(panel, "Story", "", 590, 176).At(0, 4);
         var upgrade = blocks.MainButton(panel, "Upgrade", "添油升级", 400).At(0, -188);
         var price = blocks.Words(panel.Child("Price", 500, 40).At(0, -109), "", 26, Palette.WarmWhite);
-        // Labels come to rest 300 to the right of it and 450 below: beside the keeper, and above short notices.
-        var gains = head.Child("Gains").At(-164, 698);
+        // Labels come to rest 300 to the right of it and 450 below, and then rise by 120: beside the keeper, up to the oil.
+        var gains = head.Child("Gains").At(-164, 606);
         return root.Fades().LedBy(blocks, "keepers/KeeperPage",
             ("back", back), ("oil", oil), ("model", model.Add<ModelImage>()), ("name", name), ("title", title), ("stars", stars), ("level", level),
             ("hp", hp), ("attack", attack), ("defence", defence), ("story", story), ("upgrade", upgrade.Object), ("price", price), ("gains", gains));

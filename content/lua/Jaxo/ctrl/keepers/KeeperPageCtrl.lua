@@ -7,6 +7,7 @@ local dialog = {}
 KeeperPageCtrl = dialog
 
 local AtRest, Whole = Vector3.New(0, 0, 0), Vector3.New(1, 1, 1)
+local WithRoom = Vector3.New(0.84, 0.84, 0.84) -- for the longest weapon, also while its owner cheers
 local Upright, ToPlayer, FromAbove = Quaternion.New(0, 0, 0, 1), Quaternion.New(0, 1, 0, 0), Quaternion.New(0.294, 0.206, -0.065, 0.931)
 local CheerSeconds, GainSeconds = 2.2, 1.2
 local SeaGreen = "4ecdc4"
@@ -27,7 +28,7 @@ function dialog.OnCreate(id)
   dialog.Hears(Keepers.refused, dialog.TellRefused)
   dialog.Hears(Keepers.told, dialog.ShowStrength)
   keeper = Keepers.Get(id)
-  dialog.model:ShowRole("role/" .. keeper.about.model, AtRest, Whole, ToPlayer, false, true, "idle01", FromAbove, keeper:Weapon())
+  dialog.model:ShowRole("role/" .. keeper.about.model, AtRest, WithRoom, ToPlayer, false, true, "idle01", FromAbove, keeper:Weapon())
   dialog.name.text = T(keeper.about.name)
   dialog.title.text = T(keeper.about.theme)
   dialog.story.text = T(keeper.about.herodesc)
@@ -63,7 +64,7 @@ function dialog.ShowStrength()
 end
 
 function dialog.Upgrade()
-  if keeper:IsGrown() then return MessageBox.ShowLableTips(T("灯火已经最亮了")) end
+  if keeper:IsGrown() then return dialog.Tell(T("灯火已经最亮了")) end
   if Player.Oil() < keeper:Price() then return dialog.TellRefused() end
   Keepers.Upgrade(keeper)
 end
@@ -72,7 +73,13 @@ function dialog.Shown() return keeper end
 
 function dialog.CanUpgrade() return not keeper:IsGrown() and Player.Oil() >= keeper:Price() end
 
-function dialog.TellRefused() MessageBox.ShowLableTips(T("灯油不够了，去灯塔里收一些吧")) end
+function dialog.TellRefused() dialog.Tell(T("灯油不够了，去灯塔里收一些吧")) end
+
+--- In place of what the keeper gained, which stands where short notices do.
+function dialog.Tell(notice)
+  MessageBox2.Init()
+  MessageBox.ShowLableTips(notice)
+end
 
 --- The keeper cheers, and what they gained flies out beside them.
 function dialog.ShowGain(changed)
