@@ -3,6 +3,7 @@ using Client.Tests.play;
 using Client.Tests.res;
 using Engine;
 using Gallery;
+using zub.game.service.ModelRes;
 using zub.ui.ext;
 
 namespace Client.Tests.widgets;
@@ -21,7 +22,9 @@ public sealed class ModelImageTests
         for (var visit = 0; visit < 2; visit++)
         {
             game.Press("keeper_list", "Page/Cards/*");
-            game.Until("model with its weapon", () => SceneObject.FindFirst<ModelImage>()?.target is { } model && model.GetDown<MeshRenderer>() != null);
+            game.Until("model", () => SceneObject.FindFirst<ModelImage>()?.target != null);
+            // Never seen without its weapon.
+            Assert.Equal(1, ModelManager.findGuadian(SceneObject.FindFirst<ModelImage>()!.target!.Transform, Bones.Weapons[0])!.ChildCount);
             Assert.Equal(1, ModelImageManager.instance.root.ChildCount);
             var shown = SceneObject.FindFirst<ModelImage>()!;
             shown.Show("role/dark_01");

@@ -60,6 +60,12 @@ function Keepers.Init()
   end)
 end
 
+--- So that nobody is seen with an empty hand first.
+function Keepers.LoadWeapons()
+  local packages = table.concat(Weapons, "|"):gsub("[^|]+", "weapon/%0"):gsub("|", ",")
+  zub.game.service.ModelRes.ModelManager.GetInst():PreloadRes(packages)
+end
+
 function Keepers.Get(id) return known[id] end
 
 --- All keepers; those with the most of something first, for instance Keepers.Sorted(function(k) return k.level end).

@@ -28,6 +28,7 @@ function dialog.Awake(lb)
 end
 
 function dialog.OnCreate()
+  Keepers.LoadWeapons()
   dialog.Hears(Keepers.changed, dialog.Show)
   dialog.Hears(Keepers.told, dialog.Show)
   dialog.Show()
