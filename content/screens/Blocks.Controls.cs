@@ -12,6 +12,9 @@ namespace Content.Screens;
 /// <summary>Signs, small buttons and switches.</summary>
 internal sealed partial class Blocks
 {
+    /// <summary>Columns of a holder that is as wide as the window allows.</summary>
+    public const int AsManyAsFit = 0;
+
     private const string LinkColour = "<color=#FFC857>";
 
     /// <summary>A sign of <see cref="Icons"/>.</summary>
@@ -151,12 +154,13 @@ internal sealed partial class Blocks
     }
 
     /// <summary>Puts what will lie in a holder into columns, from the top.</summary>
+    /// <param name="columns">Their number, or <see cref="AsManyAsFit"/>.</param>
     public static GridGroup ArrangesInColumns(SceneObject holder, int columns, float width, float height)
     {
-        const int FixedColumns = 1, UpperCentre = 1;
+        const int Flexible = 0, FixedColumns = 1, UpperCentre = 1;
         var grid = holder.Add<GridGroup>();
         (grid.CellSize, grid.Spacing, grid.Alignment) = (new(width, height), new(16, 16), UpperCentre);
-        (grid.Constraint, grid.ConstraintCount, grid.Padding) = (FixedColumns, columns, new(0, 0, 8, 8));
+        (grid.Constraint, grid.ConstraintCount, grid.Padding) = (columns == AsManyAsFit ? Flexible : FixedColumns, columns, new(0, 0, 8, 8));
         return grid;
     }
 

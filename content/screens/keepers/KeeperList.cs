@@ -26,9 +26,7 @@ internal static class KeeperList
         var cards = page.Child("Cards");
         // Three columns on a phone, and as many as fit in a wide window. The list runs on below the window's edge; its end
         // stands clear of it.
-        const int AsManyAsFit = 0;
-        var grid = Blocks.ArrangesInColumns(cards, 3, CardWidth, CardHeight);
-        (grid.Constraint, grid.Padding) = (AsManyAsFit, new(0, 0, 8, 32));
+        Blocks.ArrangesInColumns(cards, Blocks.AsManyAsFit, CardWidth, CardHeight).Padding = new(0, 0, 8, 32);
         Blocks.Scrolls(page, cards);
         return root.Fades().LedBy(blocks, "keepers/KeeperList",
             ("back", back), ("count", count), ("byPower", byPower), ("byLevel", byLevel), ("byStar", byStar), ("cards", blocks.ListOf(cards, "keeper_card", @long: true)));

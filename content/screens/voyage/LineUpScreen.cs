@@ -19,12 +19,15 @@ internal static class LineUpScreen
         var title = Blocks.Rimmed(blocks.Words(root.Child("Title", 420, 64).HangsOn(0.5f, 1).At(0, -66), "", 44, Palette.Gold, TextStyle.Bold));
         var power = Blocks.Rimmed(blocks.Words(root.Child("Power", 420, 40).HangsOn(0.5f, 1).At(0, -114), "", 28, Palette.WarmWhite, TextStyle.Bold));
 
-        var choice = blocks.Panel(root, "Choice", 702, 552).HangsOn(0.5f, 0).At(0, 292);
+        // As many side by side as fit into the window.
+        var choice = blocks.Panel(root, "Choice", -48, 552).At(0, 292);
+        (choice.Rect!.anchorMin, choice.Rect.anchorMax) = (new(0, 0), new(1, 0));
         blocks.Words(choice.Child("Hint", 680, 40).HangsOn(0.5f, 1).At(0, -38), "点头像上阵或下阵，拖动守灯人换位置", 26, Palette.WarmWhite);
         // Part of the third row tells that there are more.
-        var page = choice.Child("Page", 690, 364).At(0, 30);
+        var page = choice.Child("Page", -12, 364).At(0, 30);
+        (page.Rect!.anchorMin, page.Rect.anchorMax) = (new(0, 0.5f), new(1, 0.5f));
         var cards = page.Child("Cards");
-        Blocks.ArrangesInColumns(cards, 5, CardWidth, CardHeight);
+        Blocks.ArrangesInColumns(cards, Blocks.AsManyAsFit, CardWidth, CardHeight);
         Blocks.Scrolls(page, cards);
         var begin = blocks.MainButton(choice, "Begin", "出战", 400).At(0, -210);
 
