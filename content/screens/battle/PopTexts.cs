@@ -13,13 +13,16 @@ internal static class PopTexts
     /// <summary>The painted characters overlap by this share of their height, so that their faces stand close.</summary>
     private const float Overlap = 0.3f;
 
+    /// <summary>Numbers lie on the body that was hit, and rise to its bar.</summary>
+    private const float BelowBar = -90, Rise = 60;
+
     public static void AddTo(PackageDraft package)
     {
-        // Quick out of the blow, a moment to read, gone. They rise steadily, so that the numbers of one head never meet.
-        Add(package, "pop_damage", "damage", jump: 1.35f, height: 120, seconds: 0.9f);
-        Add(package, "pop_critical", "critical", jump: 1.35f, height: 150, seconds: 1.15f);
-        Add(package, "pop_healing", "healing", jump: 1.2f, height: 120, seconds: 1.1f);
-        Add(package, "pop_status", "status", jump: 1.15f, height: 70, seconds: 1.2f);
+        // Quick out of the blow, a moment to read, gone. They rise little: over a head they would lie on whoever stands behind.
+        Add(package, "pop_damage", "damage", jump: 1.35f, seconds: 0.9f);
+        Add(package, "pop_critical", "critical", jump: 1.35f, seconds: 1.15f);
+        Add(package, "pop_healing", "healing", jump: 1.2f, seconds: 1.1f);
+        Add(package, "pop_status", "status", jump: 1.15f, seconds: 1.2f);
     }
 
     public static void AddBanners(PackageDraft package, Blocks blocks)
@@ -27,7 +30,7 @@ internal static class PopTexts
         for (var number = 1; number <= 5; number++) package.Template(Banner(blocks, "SkillNameAnimation" + number));
     }
 
-    private static void Add(PackageDraft package, string name, string sheet, float jump, float height, float seconds)
+    private static void Add(PackageDraft package, string name, string sheet, float jump, float seconds)
     {
         package.Data(name + "_motion", new TAData
         {
@@ -38,7 +41,7 @@ internal static class PopTexts
                     _cells =
                     [
                         new TAScale { _length = seconds, startValue = 0, endValue = 1, curve = Shape((0, 0.4f), (0.12f, jump), (0.28f, 1), (1, 1)) },
-                        new TAPositionOffset { _length = seconds, endValue = new Vector2(0, height), curveX = Shape((0, 0), (1, 0)), curveY = Shape((0, 0), (1, 1)) },
+                        new TAPositionOffset { _length = seconds, endValue = new Vector2(0, Rise), curveX = Shape((0, 0), (1, 0)), curveY = Shape((0, 0), (1, 1)) },
                         new TAFadeOut { _length = seconds, startValue = 0, endValue = 1, curve = Shape((0, 1), (0.7f, 1), (1, 0)) },
                     ],
                 },
@@ -47,7 +50,7 @@ internal static class PopTexts
         var root = SceneObject.Template(name, rect: true);
         root.Layer = SceneLayers.Interface;
         var group = root.Add<TAGroup>();
-        group.line1 = Line("Line1", 56);
+        group.line1 = Line("Line1", BelowBar);
         group.line2 = Line("Line2", 0);
         package.Template(root);
 

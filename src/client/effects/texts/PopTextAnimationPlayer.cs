@@ -142,7 +142,8 @@ public sealed partial class PopTextAnimationPlayer : Component
 
     protected override void WhenDestroyed() => Messenger.RemoveListener<int>(UILayerEvent.UI_CHANGE_BLUR_LAYER, OnChangeUIBlurLayer);
 
-    protected override void EachFrame()
+    /// <summary>After the camera, or a cut would show them for a frame where they were seen before.</summary>
+    protected override void EachLateFrame()
     {
         foreach (var running in _runningItems.Values) Step(running);
         StepBanners();
