@@ -22,6 +22,7 @@ local Damage, Healed, Absorbed = 4, 5, 10
 local Health, Anger = 1, 3
 local Dead, SkillMotion, Cheer = 1, 4, 6
 local PauseTimeline = 3
+local DamageText = 1000 + Damage -- a row of NewColorTableConfig
 local Thrown, Leap = FU.AnimStrToHash("arc"), FU.AnimStrToHash("leap")
 
 -- Each creature gives back the light that it has stolen.
@@ -290,8 +291,8 @@ end
 
 local results = { damage = Damage, heal = Healed, shield = Absorbed }
 
---- The skill's row of SkillConfig; buffs that hurt have none.
-local function rowOf(skill) return skill.hits and skill.id * 100 + 1 or 0 end
+--- The skill's row of SkillConfig.
+local function rowOf(skill) return skill.id * 100 + 1 end
 
 function Show:Hits(unit, target, skill, hit)
   if skill.hits then
@@ -332,6 +333,8 @@ function Show:Tell(unit, target, skill, number)
   local sum = self.sums[skill][target]
   self.sums[skill][target] = nil
   if sum.amount == 0 then return end
+  -- Buffs that hurt have no row.
+  if not skill.hits then return FU.ShowPopText(target.id, tostring(sum.amount), DamageText) end
   local timeline = skill.isSpecial and self.timeline or 0
   FU.OnSkillResult(unit.id, target.id, rowOf(skill), results[sum.kind], sum.amount, sum.isCritical and 1 or 0, timeline, number)
 end
