@@ -32,7 +32,7 @@ local SecondsOfDark = 0.9
 
 -- Where units stand, from the middle of the map, in its units: how far to their side, and how far back.
 -- Two staggered columns a side: nobody covers anybody.
-local places = { { 1.0, 0.9 }, { 1.0, -2.9 }, { 2.15, 3.0 }, { 1.95, -0.6 } }
+local places = { { 1.05, 1.15 }, { 1.0, -2.9 }, { 2.45, 3.2 }, { 2.0, -0.8 } }
 
 -- They come from just beyond the picture's edge, so that they are seen at once. Where wide windows show where they begin,
 -- later waves step out of smoke.
@@ -42,8 +42,10 @@ local Smoke = "111"
 
 local Shield = { id = 4, mechanisms = {} } -- a buff only to the client, which shows a dome
 
--- Whoever strikes with a weapon leaps to the foe while drawing back, and home after the blow.
-local StrikingDistance, LeapHeight, SecondsOfLeap = 1.3, 0.7, 0.24
+-- Whoever strikes with a weapon leaps to the foe while drawing back, and home after the blow. Beside each place is one from which
+-- they strike, seen by the player and in nobody's way.
+local strikingPlaces = { { 0.0, 2.1 }, { 0.05, -1.8 }, { 1.5, 4.3 }, { 0.55, -0.3 } }
+local LeapHeight, SecondsOfLeap = 0.7, 0.24
 
 -- Whoever rests looks at the foes, and this much at the player.
 local ToPlayer = 0.85
@@ -179,7 +181,10 @@ end
 
 local function outwards(unit) return unit.side == 1 and -1 or 1 end
 
-local function placeOf(unit) return places[unit.place][1] * outwards(unit), places[unit.place][2] end
+local function placeOf(unit, list)
+  local place = (list or places)[unit.place]
+  return place[1] * outwards(unit), place[2]
+end
 
 --- Turns a unit on the spot, towards x and z.
 local function turn(unit, x, z)
@@ -271,8 +276,10 @@ function Show:Casts(unit, skill, targets)
   self:Stage(unit, skill, targets, Start)
   self:Stage(unit, skill, targets, Prepare)
   if skill.isClose then
-    local x, z = placeOf(targets[1])
-    FU.MoveRole(unit.id, Leap, x + StrikingDistance * outwards(unit), z, SecondsOfLeap, false, LeapHeight)
+    local x, z = placeOf(targets[1], strikingPlaces)
+    local toX, toZ = placeOf(targets[1])
+    turn(unit, toX - x, toZ - z)
+    FU.MoveRole(unit.id, Leap, x, z, SecondsOfLeap, false, LeapHeight)
   end
   if skill.isSpecial then
     self:Stage(unit, skill, targets, Effect)
