@@ -42,7 +42,7 @@ function Fight:Init(seed, own, waves, listener)
   self.plan = {} -- what is to come, each with its time and a function
   self.special = nil
   self.close = {} -- who stands face to face with a foe, by unit
-  self.readAt = 0 -- when the player has seen what the last blow has done
+  self.readAt = 0 -- when the player has seen what the last blow has done, or the one that is on its way
   self.called = {} -- who casts the special skill next
   self.isOver = false
 end
@@ -204,9 +204,9 @@ function Fight:Meet(unit, targets, seconds)
   end)
 end
 
---- Who is called right after a blow casts the special skill as soon as its numbers were seen.
-function Fight:LetRead()
-  self.readAt = self.time + SecondsOfNumbers
+--- Who is called right before or after a blow casts the special skill as soon as its numbers were seen.
+function Fight:LetRead(secondsToBlow)
+  self.readAt = self.time + secondsToBlow + SecondsOfNumbers
   at(self.plan, self.readAt, function() self:CastCalled() end)
 end
 
@@ -233,7 +233,9 @@ function Fight:Cast(unit, skill, targets, plan, now)
   if skill.flight then
     at(plan, now + skill.hits[1] - skill.flight, function()
       local aimed = living(targets)
-      if unit:IsAlive() and #aimed > 0 then self.listener:Flies(unit, skill, aimed) end
+      if not unit:IsAlive() or #aimed == 0 then return end
+      if not skill.isSpecial then self:LetRead(skill.flight) end
+      self.listener:Flies(unit, skill, aimed)
     end)
   end
   for number, moment in ipairs(skill.hits) do
@@ -241,7 +243,7 @@ function Fight:Cast(unit, skill, targets, plan, now)
       local struck = living(targets)
       if not unit:IsAlive() or #struck == 0 then return end
       if skill.scatters then struck = { self.dice:Pick(struck) } end
-      if not skill.isSpecial then self:LetRead() end
+      if not skill.isSpecial then self:LetRead(0) end
       for _, target in ipairs(struck) do self:Hit(unit, target, skill, number) end
     end)
   end
