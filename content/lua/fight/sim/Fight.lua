@@ -24,7 +24,7 @@ local PauseBetweenTurns = 0.05
 local SecondsOfAim = 0.3 -- before a usual skill, so that one sees who acts on whom
 local SecondsOfReturn = 0.3 -- until whoever struck a foe is home: no close-up shows them on their way
 local SecondsOfNumbers = 0.5 -- after a blow: the close-up of a special skill would wipe them away unread
-local SecondsOfFall = 1 -- nobody comes while the last ones of a wave still lie there
+local SecondsOfFall = 1 -- nobody comes or cheers while the last ones of a wave still lie there
 local PauseBetweenWaves = 1.6
 local CriticalChance, CriticalFactor = 0.15, 1.6
 local LongestFight = 300 -- seconds; then the dark has won
@@ -345,19 +345,23 @@ function Fight:IsDecided()
   end
   if #self:Living(Enemy) > 0 then return false end
   self.listener:WaveEnds(self.wave)
-  if self.wave == #self.waves then
-    self:Finish(true)
-  else
-    self.isBetweenWaves = true
-    at(self.plan, self.time + SecondsOfFall, function() self:NextWave() end)
-  end
+  self.isBetweenWaves = true
+  local isWon = self.wave == #self.waves
+  if isWon then self:FreeAll() end -- nobody burns to death after the victory
+  at(self.plan, self.time + SecondsOfFall, function()
+    if isWon then self:Finish(true) else self:NextWave() end
+  end)
   return true
 end
 
-function Fight:Finish(isWon)
+function Fight:FreeAll()
   for _, units in ipairs { self.own, self.enemies } do
     for _, unit in ipairs(units) do self:Free(unit) end
   end
+end
+
+function Fight:Finish(isWon)
+  self:FreeAll()
   self.isOver = true
   self.listener:Over(isWon)
 end
