@@ -29,6 +29,12 @@ internal static class BattleEffects
             effect.Burst("glow", 1, 0.95f, new(30), Palette.WarmWhite);
             Trail(effect.Stream("glow", 45, 0.7f, new(0.3f, 0.55f), Palette.Gold, Palette.Coral));
         },
+        ["frost"] = effect =>
+        {
+            effect.Stream("glow", 14, 1.6f, new(0.3f), ice);
+            effect.Burst("shard", 1, 1.1f, new(30), Palette.WarmWhite).Spin = new(540);
+            Trail(effect.Stream("spark", 45, 0.7f, new(0.4f, 0.7f), ice, Palette.WarmWhite));
+        },
         ["flight"] = effect =>
         {
             effect.Stream("glow", 14, 2, new(0.3f), Palette.SeaGreen);

@@ -16,7 +16,7 @@ public static class BattleEffects
     ];
 
     /// <summary>Lights under the feet, and what belongs to one special skill.</summary>
-    private static readonly string[] others = ["acts", "aimed", "helped", "quake", "stones", "beat", "darkness", "net", "starfall", "cloud", "bolt"];
+    private static readonly string[] others = ["acts", "aimed", "helped", "quake", "stones", "beat", "darkness", "net", "starfall", "cloud", "bolt", "frost"];
 
     /// <summary>A keeper and its foe; each click plays an effect as battles do, on the part of the body that its row names.</summary>
     [GalleryScene("effects")]

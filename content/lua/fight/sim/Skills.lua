@@ -16,7 +16,7 @@ local Beacon = { id = 1005, length = 1.4, hits = { 0.6, 0.9, 1.2 }, flight = 0.2
 local Stars = { id = 1006, length = 1.5, hits = { 0.9 }, power = 0.7, aims = "all" }
 local Oil = { id = 1007, length = 1.2, hits = { 0.6 }, power = 1.4, aims = "weakest", isKind = true, gives = "heal" }
 local Umbrella = { id = 1008, length = 1.2, hits = { 0.6 }, power = 1.5, aims = "weakest", isKind = true, gives = "shield" }
-local Ice = { id = 1009, length = 1.3, hits = { 0.56 }, power = 0.9, buff = Freeze }
+local Ice = { id = 1009, length = 1.3, hits = { 0.7 }, flight = 0.4, power = 0.9, buff = Freeze, bullet = 2 }
 local Wildfire = { id = 1010, length = 1.2, hits = { 0.7 }, flight = 0.4, power = 0.8, buff = Burning, bullet = 1 }
 local Shape = { id = 1011, length = 1.2, hits = { 0.5 }, power = 0.5, buff = Changed }
 
