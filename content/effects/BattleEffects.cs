@@ -86,7 +86,6 @@ internal static class BattleEffects
             var flames = Rises(effect.Stream("glow", 26, 0.85f, new(0.4f, 0.7f), Palette.Amber.Fade(0.75f), Palette.Coral.Fade(0.75f)), 0.55f, 1.8f);
             (flames.SizeOverLife, flames.Width, flames.Transform.LocalPosition) = (Shrinks(), 0.7f, new Vector3(0, 0.2f, 0));
             Rises(effect.Stream("spark", 7, 0.22f, new(0.6f, 1.1f), Palette.Gold), 0.4f, 2.2f);
-            Smoke(effect.Stream("smoke", 5, 0.8f, new(0.8f, 1.2f), night.Fade(0.35f)), 0.3f).Transform.LocalPosition = new Vector3(0, 1.2f, 0);
         },
         ["change"] = effect =>
         {
