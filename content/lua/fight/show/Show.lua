@@ -418,7 +418,10 @@ end
 
 function Show:Gains(unit, buff) buffChange(unit, buff, 1) end
 
-function Show:Loses(unit, buff) buffChange(unit, buff, 3) end
+function Show:Loses(unit, buff)
+  buffChange(unit, buff, 3)
+  if buff.name == "changed" then FU.PlayEffect(Smoke, unit.id, unit.id, 0, 0, 0, 0, 1) end
+end
 
 --- The fallen give their light back; in the dark of a special skill it would not shine yet.
 function Show:GiveLight(unit)
