@@ -10,6 +10,9 @@ float _TimeFlag 1
 vector _T 0 0 0 0
 vector _ClipRect 0 -1 -1 1
 
+// 1 lets light lie over the ground at height 0, where that would cut it off in a straight line.
+float _OverGround 0
+
 // A round light in place of the main picture: software renderers work it out in half the time that reading takes.
 keyword _ROUND when _Round
 float _Round 0
@@ -53,7 +56,11 @@ depth test
 [vertex]
 out vec4 mainTint;
 void main() {
-    placeAt(worldCorner());
+    vec3 at = worldCorner();
+    placeAt(at);
+    // As near as the ground that it is seen against. Cameras without depth show no ground.
+    vec4 start = toPicture * vec4(eye.xyz, 1);
+    gl_Position.z += _OverGround * (1 - start.w) * start.z * max(0, 0.03 - at.y) / max(eye.y, 0.1);
     pictureAt += _UVAnimationParas.xy * _T.y * _TimeFlag;
     mainTint = tint * multiplied(_MainColor) * vec4(vec3(_MainIntentiy), min(_MainIntentiy, 1));
 }
