@@ -70,6 +70,7 @@ internal static class Creatures
         void Claw(Bone arm, int side, float size)
         {
             var claw = clay.HeldBy(arm).At(side * 0.56f, 0.44f, 0.26f);
+            claw.Rod(dark, 0.07f, new(side * -0.4f, 0.18f, -0.26f), default); // from the joint, inside the shell until a blow lifts the arm
             claw.Rod(dark, 0.07f, default, new(side * 0.24f, 0.16f, 0.22f));
             var hand = claw.At(side * 0.28f, 0.26f, 0.26f).Sized(side * size, size, size);
             hand.Sized(0.9f, 1, 0.6f).Ball(Palette.Coral, 0.2f, 12);
