@@ -24,7 +24,8 @@ internal static class Drops
     {
         package.Materials("content/models/materials");
         package.Mesh(name + "_body", () => Skin.Of(all[name], bends: false));
-        package.Template(package.Shape(name, null, name + "_body", "figure"));
+        // What flies to its counter would leave its shadow wandering over the ground.
+        package.Template(package.Shape(name, null, name + "_body", name is "baoxiang_skin" or "qiandai_skin" ? "figure" : "piece"));
     }
 
     /// <summary>Its lid stands open a little, and light comes out.</summary>

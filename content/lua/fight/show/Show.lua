@@ -27,7 +27,7 @@ local Thrown, Leap = FU.AnimStrToHash("arc"), FU.AnimStrToHash("leap")
 
 -- Each creature gives back the light that it has stolen.
 local StolenLight = "gold_light_skin"
-local LightLies, LightFlies = 0.9, 0.5 -- seconds
+local LightLies, LightFlies = 0.5, 0.5 -- seconds
 local SecondsOfDark = 0.9
 
 -- Where units stand, from the middle of the map, in its units: how far to their side, and how far back.
@@ -426,9 +426,26 @@ end
 --- The fallen give their light back; in the dark of a special skill it would not shine yet.
 function Show:GiveLight(unit)
   local function give()
-    if self.isRunning and self.counter then FU.OnCreateGoldAndExp(unit.id, self.counter, StolenLight) end
+    if not self.isRunning then return end
+    if self.counter then FU.OnCreateGoldAndExp(unit.id, self.counter, StolenLight) end
+    self:GatherLights()
   end
   if self.fight.special then Timer.new(give, SecondsOfDark) else give() end
+end
+
+--- The lights fly to their counter soon, before anybody stands in them. They wait for the end of a special skill.
+function Show:GatherLights()
+  Timer.new(function()
+    if not self.isRunning then return end
+    if self.fight.special then return self:GatherLights() end
+    local found = self.fallen
+    FU.StartGoldAndExpFly()
+    Timer.new(function()
+      if not self.isRunning then return end
+      self.found = found
+      self.changed:Send()
+    end, LightFlies)
+  end, LightLies)
 end
 
 function Show:Dies(unit)
@@ -444,19 +461,7 @@ function Show:Dies(unit)
   self.changed:Send(unit)
 end
 
-function Show:WaveEnds()
-  self.lights:End()
-  local found = self.fallen
-  Timer.new(function()
-    if not self.isRunning then return end
-    FU.StartGoldAndExpFly()
-    Timer.new(function()
-      if not self.isRunning then return end
-      self.found = found
-      self.changed:Send()
-    end, LightFlies)
-  end, LightLies)
-end
+function Show:WaveEnds() self.lights:End() end
 
 function Show:Over(isWon)
   self.lights:End()
