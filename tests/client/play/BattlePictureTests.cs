@@ -81,7 +81,7 @@ public sealed class BattlePictureTests : IDisposable
         scripts.DoString("FU.OnUnitBeAttack(ME, FOE, 100101, 1, 0, false, true) FU.OnSkillResult(ME, FOE, 100101, 4, 600, 0, 0, 1) FU.OnUnitHpMpChange(FOE, 1, 400, -600, 0)");
         AwaitNumber();
         var struck = Runner.Picture();
-        Assert.True(HasNumber(struck), "No number is over the foe.");
+        Assert.True(HasNumber(struck), "No number lies on the foe.");
         Assert.Equal(0.4f, foe.ctrl!.bloodCanvaGrop!.Transform.Find("BloodPar/Hp/Hp")!.Object.Get<Image>()!.FillAmount, 0.01f);
         Pass(0.6f);
 
@@ -163,7 +163,7 @@ public sealed class BattlePictureTests : IDisposable
             scripts.DoString("FU.OnUnitBeAttack(ME, FOE, 101201, 1, 0, true, true) FU.OnSkillResult(ME, FOE, 101201, 4, 600, 0, 0, 1)");
             AwaitNumber();
             var struck = Runner.Picture();
-            Assert.True(HasNumber(struck), "No number is over the foe.");
+            Assert.True(HasNumber(struck), "No number lies on the foe.");
             scripts.DoString("stage(7, ME, FOE, 1012, 5, 0) FU.OnMainSkill(false, 0) FU.OnUnitStateChange(FOE, 1, true)");
             Pass(3);
             Assert.Equal("13 0 0", Layers());
@@ -206,7 +206,7 @@ public sealed class BattlePictureTests : IDisposable
 
     private static void Pass(float seconds) => Runner.Ticks((int)MathF.Round(seconds * 60), 1 / 60f);
 
-    /// <summary>Whether a text floats near the foe's head; chance decides on which side.</summary>
+    /// <summary>Whether a text lies on the foe, below its bar.</summary>
     private static bool HasNumber(Texture picture)
     {
         var texts = SceneObject.Find("poptexroot")!;
@@ -216,7 +216,7 @@ public sealed class BattlePictureTests : IDisposable
         texts.SetActive(true);
         var head = CameraManager.FightCamera!.WorldToScreen(Unit(Foe).ctrl!.headTransform!.Position);
         var (left, right) = ((int)MathF.Max(0, head.X - 70), (int)MathF.Min(picture.Width, head.X + 70));
-        var painted = from x in Enumerable.Range(left, right - left) from y in Enumerable.Range((int)head.Y - 20, 130) where !PicturePoints.IsNear(picture.Pixel(x, y), without.Pixel(x, y)) select x;
+        var painted = from x in Enumerable.Range(left, right - left) from y in Enumerable.Range((int)head.Y - 70, 90) where !PicturePoints.IsNear(picture.Pixel(x, y), without.Pixel(x, y)) select x;
         return painted.Count() > 200;
     }
 

@@ -105,13 +105,13 @@ public sealed class SpecialSkillTests : IDisposable
         var last = Runner.Picture();
         Assert.Empty(Differences(first, last));
 
-        // The number stands over the head of the one who was hit, and nothing floats elsewhere.
+        // The number lies on the one who was hit, and nothing floats elsewhere.
         SceneObject.Find("poptexroot")!.SetActive(false);
         Game.Frame();
         var head = eye.WorldToScreen(Units[1].ctrl!.headTransform!.Position);
         var painted = Differences(last, Runner.Picture()).ToArray();
         Assert.NotEmpty(painted);
-        Assert.All(painted, point => Assert.True(MathF.Abs(point.X - head.X) < 70 && point.Y - head.Y is > -20 and < 130, $"{point} is not over {head}"));
+        Assert.All(painted, point => Assert.True(MathF.Abs(point.X - head.X) < 70 && point.Y - head.Y is > -70 and < 20, $"{point} is not below {head}"));
         SceneObject.Find("poptexroot")!.SetActive(true);
 
         scripts.DoString("show:Pause(false)");
