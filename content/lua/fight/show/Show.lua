@@ -419,6 +419,7 @@ end
 function Show:Gains(unit, buff) buffChange(unit, buff, 1) end
 
 function Show:Loses(unit, buff)
+  if buff.name == "changed" and not unit:IsAlive() then return end -- one sees who was struck fall
   buffChange(unit, buff, 3)
   if buff.name == "changed" then FU.PlayEffect(Smoke, unit.id, unit.id, 0, 0, 0, 0, 1) end
 end
