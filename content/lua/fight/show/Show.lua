@@ -284,7 +284,20 @@ function Show:Casts(unit, skill, targets)
   if skill.isSpecial then
     self:Stage(unit, skill, targets, Effect)
     restAtOnce(unit) -- the close-up shows the face
+    self:HideFoes(skill, targets)
   end
+end
+
+--- In the close-up of a special skill a claw or a wing of its foes would stand at the edge. The client shows all targets as the
+--- skill begins, so they are hidden right after that.
+function Show:HideFoes(skill, targets)
+  if not skill.closeUp then return end
+  local function show(isSeen)
+    if not self.isRunning then return end
+    for _, target in ipairs(targets) do FU.ShowRoleObjVisible(target.id, isSeen) end
+  end
+  Timer.new(function() show(false) end, 0)
+  Timer.new(function() show(true) end, skill.closeUp)
 end
 
 function Show:Flies(unit, skill, targets)

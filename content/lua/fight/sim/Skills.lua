@@ -20,14 +20,14 @@ local Ice = { id = 1009, length = 1.3, hits = { 0.7 }, flight = 0.4, power = 0.9
 local Wildfire = { id = 1010, length = 1.2, hits = { 0.7 }, flight = 0.4, power = 0.8, buff = Burning, bullet = 1 }
 local Shape = { id = 1011, length = 1.2, hits = { 0.5 }, power = 0.5, buff = Changed }
 
--- While these are shown, everybody else stands still.
-local Lanterns = { id = 1012, length = 2.6, hits = { 1.0, 1.4, 1.8 }, power = 0.9, aims = "all", isSpecial = true }
-local Hammer = { id = 1013, length = 1.7, hits = { 0.68 }, power = 2.2, aims = "all", isSpecial = true }
+-- While these are shown, everybody else stands still. `closeUp` is for how long the eye is with the caster alone.
+local Lanterns = { id = 1012, length = 2.6, closeUp = 0.7, hits = { 1.0, 1.4, 1.8 }, power = 0.9, aims = "all", isSpecial = true }
+local Hammer = { id = 1013, length = 1.7, closeUp = 0.64, hits = { 0.68 }, power = 2.2, aims = "all", isSpecial = true }
 local Drum = { id = 1014, length = 2.2, hits = { 0.5, 1.0, 1.5 }, power = 0.6, aims = "all", isKind = true, gives = "heal", isSpecial = true }
-local Dark = { id = 1015, length = 2.0, hits = { 0.9, 1.3 }, power = 0.8, aims = "all", isSpecial = true }
-local Net = { id = 1016, length = 2.2, hits = { 0.9, 1.5 }, power = 0.9, aims = "all", buff = Caught, pulls = true, isSpecial = true }
-local StarRain = { id = 1017, length = 2.3, hits = { 0.8, 1.05, 1.3, 1.55, 1.8 }, power = 0.5, aims = "all", isSpecial = true }
-local Storm = { id = 1018, length = 2.3, hits = { 0.8, 1.2, 1.6 }, power = 3.0, aims = "all", scatters = true, isSpecial = true }
+local Dark = { id = 1015, length = 2.0, closeUp = 0.7, hits = { 0.9, 1.3 }, power = 0.8, aims = "all", isSpecial = true }
+local Net = { id = 1016, length = 2.2, closeUp = 0.45, hits = { 0.9, 1.5 }, power = 0.9, aims = "all", buff = Caught, pulls = true, isSpecial = true }
+local StarRain = { id = 1017, length = 2.3, closeUp = 0.4, hits = { 0.8, 1.05, 1.3, 1.55, 1.8 }, power = 0.5, aims = "all", isSpecial = true }
+local Storm = { id = 1018, length = 2.3, closeUp = 0.45, hits = { 0.8, 1.2, 1.6 }, power = 3.0, aims = "all", scatters = true, isSpecial = true }
 
 -- By the hero's profession; each uses theirs in turn. The dark begins at 11.
 local usual = {
