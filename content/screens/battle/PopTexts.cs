@@ -20,7 +20,7 @@ internal static class PopTexts
     {
         // Quick out of the blow, a moment to read, gone. They rise little: over a head they would lie on whoever stands behind.
         Add(package, "pop_damage", "damage", jump: 1.35f, seconds: 0.9f);
-        Add(package, "pop_critical", "critical", jump: 1.35f, seconds: 1.15f);
+        Add(package, "pop_critical", "critical", jump: 1.35f, seconds: 0.9f);
         Add(package, "pop_healing", "healing", jump: 1.2f, seconds: 1.1f);
         Add(package, "pop_status", "status", jump: 1.15f, seconds: 1.2f);
     }

@@ -24,6 +24,7 @@ local PauseBetweenTurns = 0.05
 local SecondsOfAim = 0.3 -- before a usual skill, so that one sees who acts on whom
 local SecondsOfReturn = 0.3 -- until whoever struck a foe is home: no close-up shows them on their way
 local SecondsOfNumbers = 0.5 -- after a blow: the close-up of a special skill would wipe them away unread
+local SecondsOfText = 0.9 -- until a number has faded
 local SecondsOfFall = 1 -- nobody comes or cheers while the last ones of a wave still lie there
 local PauseBetweenWaves = 1.6
 local CriticalChance, CriticalFactor = 0.15, 1.6
@@ -179,7 +180,9 @@ function Fight:NextTurn()
   local skill = Skills.UsualOf(unit)
   local targets = self:TargetsOf(unit, skill)
   self.listener:Aims(unit, skill, targets)
-  at(self.plan, self.time + SecondsOfAim, function() self:Act(unit, skill, targets) end)
+  -- Nobody carries the number of a blow along to a foe.
+  local moment = math.max(self.time + SecondsOfAim, skill.isClose and unit.hitAt and unit.hitAt + SecondsOfText or 0)
+  at(self.plan, moment, function() self:Act(unit, skill, targets) end)
 end
 
 --- Casts a usual skill. A special one may have come between: it can have struck whoever aims, or whom they aim at.
@@ -275,6 +278,7 @@ function Fight:Hit(unit, target, skill, number)
     hit.amount = math.max(1, math.floor(force - target.defence * 0.4))
     target:Suffer(hit.amount)
     target:GainAnger(AngerOfHit)
+    target.hitAt = self.time
   end
   self.listener:Hits(unit, target, skill, hit)
   self.listener:Changes(target)
