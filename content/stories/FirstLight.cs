@@ -16,13 +16,13 @@ namespace Content.Stories;
 internal static class FirstLight
 {
     /// <summary>When each shot begins, in seconds.</summary>
-    private const float Sea = 0, Shore = 7.4f, Dark = 14.4f, Light = 20.8f, Promise = 28, Over = 33.2f;
+    private const float Sea = 0, Shore = 7.4f, Dark = 14.4f, Light = 20.8f, Tower = 21.8f, Promise = 28, Over = 33.2f;
 
     /// <summary>How bright the picture still is when the dark is there, and how much of its colour lies over it.</summary>
     private const float Gloom = 0.72f, Tint = 0.24f;
 
     /// <summary>What content/lua/Jaxo/ctrl/story/StoryCtrl.lua does at these moments.</summary>
-    private const int LampUp = 1, End = 2;
+    private const int LampUp = 1, End = 2, DarkFades = 3;
 
     /// <summary>Each language has its lines from this row of PangBaiConfig on.</summary>
     private static readonly (string Language, int FirstLine)[] languages = [("中文", 101), ("English", 201)];
@@ -62,7 +62,7 @@ internal static class FirstLight
             Track(
                 At(Dark, Light - Dark, new PlayableAudio { Clip = package.Get<AudioClip>("dark_comes") }),
                 At(Light, Promise - Light, new PlayableAudio { Clip = package.Get<AudioClip>("light_answers") })),
-            Track(Call(Shore + 3.6f, LampUp), Call(Promise + 0.4f, LampUp), Call(Over, End)));
+            Track(Call(Shore + 3.6f, LampUp), Call(Light + 0.15f, DarkFades), Call(Promise + 0.4f, LampUp), Call(Over, End)));
         foreach (var (language, firstLine) in languages) story.Speak(language, firstLine, lines);
         story.Write();
 
@@ -83,8 +83,8 @@ internal static class FirstLight
         story.Way("Camera")
             .Glide(Sea, Shore, new(0.9f, 6.4f, -35), new(0.5f, 5.2f, -27.5f), new(7, 0, 0), new(5, 0, 0))
             .Glide(Shore, Dark, new(-1, 1.9f, -12.2f), new(-1, 1.7f, -11.2f), new(6, 0, 0), new(5.5f, 0, 0))
-            .Glide(Dark, Light, new(0.3f, 2.2f, -25.5f), new(0.3f, 1.9f, -24), new(4, 0, 0), new(2.5f, 0, 0))
-            .Glide(Light, Promise, new(0.9f, 5.2f, -15), new(0.6f, 6.8f, -17), new(-7, 0, 0), new(-3, 0, 0))
+            .Glide(Dark, Tower, new(0.3f, 2.2f, -25.5f), new(0.3f, 1.9f, -24), new(4, 0, 0), new(2.5f, 0, 0))
+            .Glide(Tower, Promise, new(0.9f, 5.2f, -15), new(0.6f, 6.8f, -17), new(-7, 0, 0), new(-3, 0, 0))
             .Glide(Promise, Over + 2, new(-1, 1.6f, -11.2f), new(-1, 1.5f, -10.4f), new(5.5f, 0, 0), new(5, 0, 0));
         Emerge(story.Way("Mist"), 0.5f, new(0.3f, -1.7f, -13.5f));
         Emerge(story.Way("Moth"), 1.3f, new(-0.92f, 1.3f, -11));
@@ -93,13 +93,13 @@ internal static class FirstLight
         Grow(story.Way("Ray"), 24, 0.4f);
     }
 
-    /// <summary>Comes out of the sea, waits, and is gone when the light answers.</summary>
+    /// <summary>Comes out of the sea and waits there until the light has driven it away.</summary>
     private static void Emerge(Way creature, float delay, Vector3 place)
     {
         const float deep = -7;
         creature.Along("position",
             new Curve(new CurveKey(0, place.X)),
-            new Curve(new CurveKey(Dark + delay, deep), new CurveKey(Dark + delay + 2.2f, place.Y), new CurveKey(Light - 0.1f, place.Y + 0.15f), new CurveKey(Light, deep)),
+            new Curve(new CurveKey(Dark + delay, deep), new CurveKey(Dark + delay + 2.2f, place.Y), new CurveKey(Tower - Way.Cut, place.Y + 0.15f), new CurveKey(Tower, deep)),
             new Curve(new CurveKey(0, place.Z)));
     }
 

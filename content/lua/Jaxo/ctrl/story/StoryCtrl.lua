@@ -9,6 +9,7 @@ StoryCtrl = dialog
 
 local Falls, Rises = 0.2, 0.9 -- seconds of the curtain
 local Auto, Night = 0, 2 -- the island's light
+local SecondsOfDissolving = 0.8
 local Bless = 6 -- a skill in which the keeper raises what they hold
 
 local story -- what the dialog was opened with
@@ -79,6 +80,11 @@ local moments = {
     actor("Watch"):SetTrigger("tskill")
   end,
   dialog.End,
+  function()
+    for _, name in ipairs { "Mist", "Moth", "Jelly" } do
+      stage.Transform:Find(name).Object:Add("zub.ModelDisappear"):FadeOut(SecondsOfDissolving, true)
+    end
+  end,
 }
 
 TimeLineCallBack = {}
