@@ -8,13 +8,19 @@ local Chart = {}
 local SCENE = "sea_chart"
 local Territory, Sight, Glimpse = 2, 4, 2 -- cells around an isle
 local CellsPerSecond = 7
-local PanelDepth = 2.5 -- the lower part of the screen is covered
-local Ahead = 11 -- how far away an isle may lie to be seen; a boat may lie further back
+local Ahead, Behind = 11, 4 -- how far from the middle of the picture an isle is clear of title and panel
 local Up = Vector3.New(0, 1, 0)
 
 local map, eye, look, isles, boat, marks
 local way -- the cells from the boat to where it shall sail
 local frame -- moves the boat
+
+--- Shows an isle with the boat and as much as there is room for of what lies before them. Home lies in the middle between
+--- the isles to the left and to the right.
+local function lookAt(number, isSoft)
+  local goal = isles:Child(number).Position.z
+  look:LookAt(isles:Child(0).Position.x, math.min(math.max(goal, boat.Position.z) - Ahead, goal + Behind), isSoft)
+end
 
 --- Calls `whenThere` when the chart can be seen, with the towers up to `lit` burning and the boat at an isle.
 function Chart.Enter(lit, at, whenThere)
@@ -25,7 +31,7 @@ function Chart.Enter(lit, at, whenThere)
     for number = 0, lit do Chart.Light(number) end
     boat.Position = map:PlaceOf(Chart.Landing(at))
     look = eye:Get("SceneryCamera")
-    look:LookAt(boat.Position.x, boat.Position.z, false)
+    lookAt(math.min(lit + 1, isles.ChildCount - 1), false)
     eye:SetActive(true)
     zub.CameraManager.Instance:Show(eye:Get("Camera"))
     Music.Play("night_sea")
@@ -61,11 +67,9 @@ function Chart.Light(number)
   map:LiftFog(x, y, Glimpse)
 end
 
---- Marks the way to an isle, and shows as much of it as there is room for.
+--- Marks the way to an isle.
 function Chart.Plan(number)
-  local goal = isles:Child(number).Position
-  local middle = (boat.Position + goal) * 0.5
-  look:LookAt(middle.x, math.max(middle.z, goal.z - Ahead) - PanelDepth, true)
+  lookAt(number, true)
   local x, y = map:CellOf(boat.Position)
   way = map:Way(x, y, Chart.Landing(number))
   for i = 0, marks.ChildCount - 1 do
