@@ -87,7 +87,7 @@ end
 
 function dialog.Back()
   Chart.Stop()
-  hidePanel()
+  dialog.panel.TakesHits = false
   Home.Enter(function()
     dialog.pins.Object:SetActive(false)
     UIController.Open("main/Jaxo_MainUI")

@@ -39,8 +39,6 @@ end
 
 function dialog.Back()
   hasLeft = true
-  dialog.choice:SetActive(false)
-  dialog.about:SetActive(false)
   Battle.SetOut(nil, LineUp.Leave) -- the stage stays in sight until then
 end
 
