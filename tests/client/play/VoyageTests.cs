@@ -73,6 +73,20 @@ public sealed class VoyageTests
     }
 
     [Fact]
+    public void Who_presses_on_after_a_victory_sails_to_the_next_isle_at_once()
+    {
+        using var game = new Game();
+        game.SignIn("ada");
+        game.EnterIsland();
+        game.SailToBattle();
+        Finish();
+        game.Press("battle_result", "Home");
+        game.Press("chart", "Panel/Sail");
+        game.Until("next isle", () => game.Text("line_up", "Title") == "回声湾");
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
     public void Isles_won_while_the_server_is_away_stay_lit_and_its_return_leads_nobody_away()
     {
         using var game = new Game();

@@ -9,6 +9,7 @@ local SCENE = "sea_chart"
 local Territory, Sight, Glimpse = 2, 4, 2 -- cells around an isle
 local CellsPerSecond = 7
 local Ahead, Behind = 11, 4 -- how far from the middle of the picture an isle is clear of title and panel
+local SecondsOfDawn = 0.45
 local Up = Vector3.New(0, 1, 0)
 
 local map, eye, look, isles, boat, marks
@@ -29,6 +30,7 @@ function Chart.Enter(lit, at, whenThere)
     map, eye, isles, boat, marks = part("Map").Object:Get("HexMap"), part("Camera").Object, part("Isles"), part("Boat"), part("Way")
     for number = 1, isles.ChildCount - 1 do isles:Child(number).Object:SetActive(false) end
     for number = 0, lit do Chart.Light(number) end
+    Chart.Discover(lit + 1)
     boat.Position = map:PlaceOf(Chart.Landing(at))
     look = eye:Get("SceneryCamera")
     lookAt(math.min(lit + 1, isles.ChildCount - 1), false)
@@ -50,7 +52,7 @@ function Chart.Landing(number)
   return x, y - 2
 end
 
---- The tower burns: the isle is ours, the fog lifts, and the next isle comes into sight.
+--- The tower burns: the isle is ours, and the fog around it lifts.
 function Chart.Light(number)
   local isle = isles:Child(number)
   isle.Object:SetActive(true)
@@ -59,11 +61,23 @@ function Chart.Light(number)
   local x, y = map:CellOf(isle.Position)
   map:Claim(x, y, Territory)
   map:LiftFog(x, y, Sight)
-  if number + 1 == isles.ChildCount then return end
-  local next = isles:Child(number + 1)
-  next.Object:SetActive(true)
-  next:Find("Lit").Object:SetActive(false)
-  x, y = map:CellOf(next.Position)
+end
+
+--- The same before the player's eyes: its glow spreads.
+function Chart.Dawn(number)
+  Chart.Light(number)
+  local glow = isles:Child(number):Find("Lit/Glow")
+  glow.LocalScale = Vector3.New(0, 0, 0)
+  Engine.TransformTweens.Scale(glow, Vector3.New(1, 1, 1), SecondsOfDawn)
+end
+
+--- An isle whose tower is dark comes into sight, if the chart has one more.
+function Chart.Discover(number)
+  if number == isles.ChildCount then return end
+  local isle = isles:Child(number)
+  isle.Object:SetActive(true)
+  isle:Find("Lit").Object:SetActive(false)
+  local x, y = map:CellOf(isle.Position)
   map:LiftFog(x, y, Glimpse)
 end
 
