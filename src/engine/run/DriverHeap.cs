@@ -11,7 +11,7 @@ internal static class DriverHeap
     private const int TrimThreshold = -1, MapThreshold = -3;
 
     /// <summary>Pieces from this size on, such as large pictures, still go back at once.</summary>
-    private const int LargestKept = 512 << 10;
+    private const int LargestKept = 4 << 20;
 
     private const int MostKept = 16 << 20;
 
@@ -29,6 +29,19 @@ internal static class DriverHeap
         }
     }
 
+    /// <summary>
+    /// Gives back what lies free between pieces in use, which would grow by tens of megabytes in an evening. It takes up to a
+    /// frame's time and holds up whoever needs memory meanwhile.
+    /// </summary>
+    public static void Tidy()
+    {
+        // Where the C library has no such call, the task ends unheard.
+        if (OperatingSystem.IsLinux()) Task.Run(static () => malloc_trim(0));
+    }
+
     [DllImport("libc")]
     private static extern int mallopt(int what, int value);
+
+    [DllImport("libc")]
+    private static extern int malloc_trim(nint kept);
 }

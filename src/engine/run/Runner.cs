@@ -81,7 +81,7 @@ public static class Runner
         }
         Routines.StepFrameEnd();
         Destruction.EndAll();
-        Scenes.EndUnloaded();
+        if (Scenes.EndUnloaded()) DriverHeap.Tidy();
     }
 
     public static void Ticks(int n, float seconds = 1 / 30f)

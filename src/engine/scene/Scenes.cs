@@ -108,15 +108,17 @@ public static class Scenes
 
     internal static int CompareRoots(Transform a, Transform b) => Place(a).CompareTo(Place(b));
 
-    /// <summary>Ends the scenes whose unloading began before, once their objects have ended.</summary>
-    internal static void EndUnloaded()
+    /// <summary>Ends the scenes whose unloading began before, once their objects have ended. Tells whether there were any.</summary>
+    internal static bool EndUnloaded()
     {
+        var before = open.Count;
         for (var i = open.Count - 1; i >= 0; i--)
         {
             if (open[i].Loaded) continue;
             open[i].Valid = false;
             open.RemoveAt(i);
         }
+        return open.Count < before;
     }
 
     /// <summary>Destroys everything, kept objects too, and what the last callbacks make.</summary>
