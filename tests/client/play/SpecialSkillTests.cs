@@ -13,7 +13,7 @@ namespace Client.Tests.play;
 [Collection("engine")]
 public sealed class SpecialSkillTests : IDisposable
 {
-    private const uint Caster = 257, Target = 513;
+    private const uint Caster = 257, Comrade = 258, Target = 513;
 
     /// <summary>Frames of the whole skill with what lingers after it, and of the moment after the blow at which numbers, lights and camera are on their way.</summary>
     private const int Whole = 330, Middle = 84;
@@ -159,9 +159,10 @@ public sealed class SpecialSkillTests : IDisposable
         Assert.Equal("257 259 258", casts);
     }
 
-    /// <summary>A foe beside the caster would cover them in the close-up.</summary>
+    /// <summary>A foe beside the caster would cover them in the close-up, and a comrade would stand among those who are hit.</summary>
     [Theory]
     [InlineData(Caster)]
+    [InlineData(Comrade)]
     [InlineData(Target)]
     public void A_special_skill_that_is_called_during_a_strike_waits_until_whoever_struck_is_home(uint striker)
     {
@@ -178,7 +179,7 @@ public sealed class SpecialSkillTests : IDisposable
               assert(fight:CastSpecial(smith))
             end
             function listener:Ends(unit, skill) if unit.id == {{striker}} and skill.isClose then struck = fight.time end end
-            fight = Fight.New(7, { smith }, { { unit({{Target}}, 2, 101) } }, listener)
+            fight = Fight.New(7, { smith, unit({{Comrade}}, 1, 4) }, { { unit({{Target}}, 2, 101) } }, listener)
             fight:Begin()
             for i = 1, 600 do if not cast then fight:Step(1 / 30) end end
             return cast - struck
@@ -186,15 +187,18 @@ public sealed class SpecialSkillTests : IDisposable
         Assert.InRange((double)secondsAfterStrike!, 0.24, 0.5);
     }
 
-    /// <summary>The close-up wipes all numbers away.</summary>
-    [Fact]
-    public void A_special_skill_that_is_called_at_a_blow_waits_until_its_number_is_read()
+    /// <summary>The close-up wipes all numbers away, and whoever falls.</summary>
+    [Theory]
+    [InlineData("1000", 0.45, 0.6)]
+    [InlineData("0.01", 0.95, 1.1)]
+    public void A_special_skill_that_is_called_at_a_blow_waits_until_one_has_seen_what_it_does(string health, double least, double most)
     {
         var secondsAfterBlow = scripts.DoString(
             $$"""
             local Fight, Fighter = require 'fight/sim/Fight', require 'fight/sim/Fighter'
             local function unit(id, side, hero) return Fighter.New(id, side, ConfigAsset.GetById('HeroConfig', hero), 1, 1000, 1) end
-            local child, silence, fight, hit, cast = unit({{Caster}}, 1, 3), function() end
+            local function foe(id) return Fighter.New(id, 2, ConfigAsset.GetById('HeroConfig', 103), 1, {{health}}, 1) end
+            local child, silence, fight, hit, cast = unit({{Caster}}, 1, 5), function() end
             local listener = setmetatable({}, { __index = function() return silence end })
             function listener:Casts(_, skill) if skill.isSpecial then cast = cast or fight.time end end
             function listener:Hits()
@@ -202,12 +206,12 @@ public sealed class SpecialSkillTests : IDisposable
               hit, child.anger = fight.time, 1000
               assert(fight:CastSpecial(child))
             end
-            fight = Fight.New(7, { child }, { { unit({{Target}}, 2, 103) } }, listener)
+            fight = Fight.New(7, { child }, { { foe({{Target}}), foe({{Target}} + 1) } }, listener)
             fight:Begin()
             for i = 1, 600 do if not cast then fight:Step(1 / 30) end end
             return cast - hit
             """)[0];
-        Assert.InRange((double)secondsAfterBlow!, 0.45, 0.6);
+        Assert.InRange((double)secondsAfterBlow!, least, most);
     }
 
     /// <summary>Nobody stands in the light of a turn in which nothing is left to do.</summary>

@@ -82,9 +82,9 @@ end
 local function opponents(unit) return unit.side == Own and Enemy or Own end
 
 --- Whether the unit could cast its special skill at once: not while another one is shown, right after a blow, before the next
---- wave has come, or when the unit is held or face to face with a foe, who would stand before it in the close-up.
+--- wave has come, while anybody stands among foes or falls, who would be in the way of the close-up, or when the unit is held.
 function Fight:IsFree(unit)
-  return not self.special and self.time >= self.readAt and not self.isBetweenWaves and not self.close[unit] and not unit:IsHeld()
+  return not self.special and self.time >= self.readAt and not self.isBetweenWaves and not next(self.close) and not unit:IsHeld()
     and #self:Living(opponents(unit)) > 0
 end
 
@@ -117,6 +117,14 @@ function Fight:CastCalled()
       table.remove(self.called, place)
       return self:CastSpecial(unit) or self:CastCalled()
     end
+  end
+  return false
+end
+
+--- Whether a special skill waits only until what is going on has been seen. Further turns would put it off again and again.
+function Fight:IsAwaited()
+  for _, unit in ipairs(self.called) do
+    if unit:IsReady() and not unit:IsHeld() then return true end
   end
   return false
 end
@@ -157,7 +165,7 @@ end
 
 --- The units take turns, the sides in alternation, whoever has waited longest first.
 function Fight:NextTurn()
-  if self:CastCalled() then return self:AfterTurn(self.time + PauseBetweenTurns) end
+  if self:CastCalled() or self:IsAwaited() then return self:AfterTurn(self.time + PauseBetweenTurns) end
   self.side = self.side == Own and Enemy or Own
   local unit
   for _, candidate in ipairs(self:Living(self.side)) do
@@ -332,6 +340,7 @@ function Fight:Die(unit, killer)
     self.listener:Changes(killer)
   end
   self.listener:Dies(unit)
+  if not self.special then self:Meet(unit, {}, SecondsOfFall) end -- one sees them fall
 end
 
 function Fight:EndSpecial()
