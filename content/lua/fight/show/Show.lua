@@ -38,7 +38,7 @@ local places = { { 1.05, 1.15 }, { 1.0, -2.9 }, { 2.45, 3.2 }, { 2.0, -0.8 } }
 -- later waves step out of smoke.
 local LongestWayIn, SecondsIn = 3.8, 1.4
 local Beyond = 0.5
-local Smoke = "111"
+local Smoke, SecondsOfSmoke = "111", 0.25 -- until one steps out of it
 
 local Shield = { id = 4, mechanisms = {} } -- a buff only to the client, which shows a dome
 
@@ -225,8 +225,8 @@ function Show:WaveBegins(number, sides)
     FU.OnUnitList(list, "")
   else
     for _, unit in ipairs(list) do
-      unit.bornFx = Smoke
       FU.OnUnitAdd(unit)
+      FU.GetRole(unit.unitID):StartBorn(Smoke, SecondsOfSmoke, 1)
     end
     self:WalkIn(self.fight.enemies)
   end
