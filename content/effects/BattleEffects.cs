@@ -237,13 +237,17 @@ internal static class BattleEffects
         }
     }
 
-    /// <summary>After a victory lanterns rise over the sea.</summary>
+    /// <summary>After a victory lanterns rise over the sea, on both sides of the words that are written there.</summary>
     public static SceneObject Rising(PackageDraft package)
     {
         var effect = new EffectDraft(package, "Rising");
-        var lanterns = effect.Stream("lantern", 6, 3.4f, new(9, 12), SKColors.White);
-        (lanterns.StartScale, lanterns.StartSpeed, lanterns.StartTurn, lanterns.Spin) = (new(0.5f, 1.1f), new(1.4f, 2.6f), new(-8, 8), new(-3, 3));
-        (lanterns.Shape, lanterns.Box, lanterns.Bursts) = (ParticleShape.Box, new(50, 1, 24), [new ParticleBurst { Time = 0.1f, Count = 5 }]);
+        foreach (var side in (int[])[-1, 1])
+        {
+            var lanterns = effect.Stream("lantern", 3, 3.4f, new(9, 12), SKColors.White);
+            (lanterns.StartScale, lanterns.StartSpeed, lanterns.StartTurn, lanterns.Spin) = (new(0.5f, 1.1f), new(1.4f, 2.6f), new(-8, 8), new(-3, 3));
+            (lanterns.Shape, lanterns.Box, lanterns.Bursts) = (ParticleShape.Box, new(20, 1, 24), [new ParticleBurst { Time = 0.1f, Count = 3 }]);
+            (lanterns.Transform.LocalPosition, lanterns.Transform.LocalEuler) = (new Vector3(side * 15.5f, 0, 0), new Vector3(0, side * 6.6f, 0));
+        }
         var glints = effect.Stream("spark", 12, 0.7f, new(2, 4), Palette.Gold, Palette.Amber);
         (glints.StartSpeed, glints.Shape, glints.Box) = (new(1, 2.4f), ParticleShape.Box, new(50, 1, 24));
         return effect.Root;

@@ -27,9 +27,10 @@ internal static class LanternArena
         new(9, Ground.SeaLevel, 13), new(-9, Ground.SeaLevel, 16), new(3, Ground.SeaLevel, 24), new(-4, Ground.SeaLevel, 32),
     ];
 
+    /// <summary>Beside the words that are written in the sky after a battle.</summary>
     private static readonly Vector3[] flyers =
     [
-        new(-5.2f, 8.2f, 14), new(2.4f, 10.4f, 18), new(-2.2f, 12.6f, 24), new(6.6f, 9, 26), new(-8, 13, 32), new(0.8f, 15.4f, 38), new(9, 15, 42),
+        new(-5.2f, 8.2f, 14), new(4.7f, 10.4f, 18), new(-5.8f, 12.6f, 24), new(6.6f, 9, 26), new(-8, 13, 32), new(-7.6f, 16.4f, 38), new(9, 15, 42),
     ];
 
     public static void AddTo(PackageDraft package)
