@@ -69,7 +69,9 @@ internal static class BattleEffects
         },
         ["shield"] = effect =>
         {
-            effect.Body("dome", "dome").Transform.LocalPosition = new Vector3(0, 0.85f, 0);
+            var dome = effect.Body("dome", "dome");
+            dome.Transform.LocalPosition = new Vector3(0, 0.85f, 0);
+            effect.Opens(dome.Object, 0.3f);
             effect.Wave(2.6f, 0.5f, Palette.SeaGreen);
             Rises(effect.Stream("spark", 5, 0.25f, new(0.8f, 1.2f), Palette.SeaGreen, Palette.WarmWhite), 0.9f, 0.9f);
         },

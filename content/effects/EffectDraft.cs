@@ -46,6 +46,18 @@ internal sealed class EffectDraft(PackageDraft package, string name)
 
     public MeshRenderer Body(string mesh, string material) => package.Shape(mesh, Root, "fx_" + mesh, "fx_" + material).Get<MeshRenderer>()!;
 
+    /// <summary>Lets a body grow out of nothing whenever the effect begins.</summary>
+    public void Opens(SceneObject body, float seconds)
+    {
+        var size = new Curve(new CurveKey(0, 0, 0, 2.5f / seconds), new CurveKey(seconds, 1));
+        package.Motion("opens", new AnimatorGraph
+        {
+            Clips = [new() { Name = "opens", Length = seconds, Tracks = [new() { Field = "scale", Curves = [size, size, size] }] }],
+            Layers = [new() { Name = "Base", States = [new() { Name = "opens", Clip = "opens" }] }],
+        });
+        body.Add<Animator>().Graph = package.Get<AnimatorGraph>("opens");
+    }
+
     /// <summary>A line between two units; the battle places its ends.</summary>
     public void Line(float width, SKColor colour)
     {
