@@ -15,7 +15,7 @@ using zub.util;
 namespace Bench;
 
 /// <summary>
-/// A full battle of the sample game: twelve heroes with their bars, on whom burn and blessing lie, and links between some
+/// A full battle of the sample game: twelve heroes with their bars, all blessed, every second one burning, and links between some
 /// of them. It is drawn without a graphics card, on its own map.
 /// </summary>
 internal static class BattleMeasures
@@ -107,8 +107,11 @@ internal static class BattleMeasures
         {
             var role = roles[i];
             role.ctrl!.ShowHbar(0.25f, 0, 0.3f, true, false);
-            EffectManager.GetInst().CreateEffect(
-                i % 2 == 0 ? "110" : "113", role.GetBone("DiMian"), default, default, 1, (int)role.unitInfo!.unitID, 0, 0, 0, null, BattleLayers.Units, true, null, eEffectRenderLayer.Skill);
+            foreach (var effect in i % 2 == 0 ? (string[])["110", "113"] : ["113"])
+            {
+                EffectManager.GetInst().CreateEffect(
+                    effect, role.GetBone("DiMian"), default, default, 1, (int)role.unitInfo!.unitID, 0, 0, 0, null, BattleLayers.Units, true, null, eEffectRenderLayer.Skill);
+            }
         }
         var link = ConfigAsset.Instance.GetById<EffectConfig>("104")!;
         for (var i = 0; i < Lines / 2; i++)
