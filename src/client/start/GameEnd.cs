@@ -48,6 +48,7 @@ internal static class GameEnd
         static () => CameraManager.Instance.ForgetCovers(),
         static () => InputComponent.Instance.Clear(),
         static () => UGUIUtil.EnableEventSystem(true),
+        static () => EventSystem.Current?.ForgetShown(),
         static () => PanelMotion.CanTween = true,
         PreFightManager.Forget,
         SLGMapData.Forget,

@@ -16,6 +16,9 @@ public partial class EventSystem
     /// <summary>Whether the player has had the time to see a part, also through an overlay that passes presses on.</summary>
     public bool HasShown(SceneObject part) => HandSeconds <= 0 || Observer != null || glances.Show(part, HandSeconds);
 
+    /// <summary>What was shown is gone for good. Until it is forgotten, its pictures stay in memory.</summary>
+    public void ForgetShown() => glances.Clear();
+
     /// <summary>Whether a press runs that was meant for something else.</summary>
     internal bool IsRefusing => pointers.Exists(static pointer => pointer.IsUnmeant);
 

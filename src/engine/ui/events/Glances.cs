@@ -40,6 +40,8 @@ internal sealed class Glances
 
     public bool Show(SceneObject part, float handSeconds) => Then(handSeconds) is { } then && PlaceOf(part, then) != null;
 
+    public void Clear() => glances.Clear();
+
     /// <summary>A tap was refused. It keeps the oldest glance once, so that nobody who taps on and on waits for long.</summary>
     public void Keep(float handSeconds)
     {
