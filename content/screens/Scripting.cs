@@ -1,5 +1,4 @@
 using Engine;
-using Orvy;
 using Teskor;
 using zub.ui.ext;
 

@@ -6,7 +6,6 @@ using zub.BattleScene;
 using zub.evt;
 using zub.game.evt;
 using zub.game.service.effect;
-using zub.res;
 using zub.util;
 using zub.view;
 

@@ -1,6 +1,5 @@
 using Engine;
 using uiext;
-using zub;
 
 namespace Client.Tests.play;
 

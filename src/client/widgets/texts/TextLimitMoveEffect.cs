@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 /// <summary>Lets a text that is wider than the mask above it run from right to left.</summary>
