@@ -323,6 +323,21 @@ public sealed class ListenerTests : IDisposable
         Assert.Equal("click, drag", Log);
     }
 
+    [Fact]
+    public void A_script_can_listen_beside_the_one_before_it()
+    {
+        var menu = Panel.PutImage(canvas, null, 0, 0, 300, 100).Object;
+        scripts.Set("listener", menu.Add<DeselectListener>());
+        scripts.DoString("""
+            listener.onDeselect = function() add('first') end
+            local before = listener.onDeselect
+            listener.onDeselect = function() before() add('second') end
+            """);
+        EventSystem.Current!.Select(menu);
+        EventSystem.Current.Select(null);
+        Assert.Equal("first, second", Log);
+    }
+
     private LuaFunction Function(string text) => (LuaFunction)scripts.DoString("return " + text)[0]!;
 
     private static void Tap(int x, int y, int? releaseAt = null)

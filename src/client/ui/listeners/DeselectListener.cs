@@ -6,26 +6,20 @@ namespace uiext;
 [LuaClass("uiext.DeselectListener")]
 public sealed class DeselectListener : Component, IDeselect
 {
-    private LuaFunction? function;
-
-    [Lua]
-    public LuaFunction? onDeselect
-    {
-        set
-        {
-            if (value != function) function?.Dispose();
-            function = value;
-        }
-    }
+    [Lua] public LuaFunction? onDeselect { get; set; }
 
     [Lua] public Action? actOnDeselect { get; set; }
 
     [Lua]
     public void OnDeselect(PointerEvent e)
     {
-        function?.Run();
+        onDeselect?.Run();
         actOnDeselect?.Invoke();
     }
 
-    protected override void WhenDestroyed() => onDeselect = null;
+    protected override void WhenDestroyed()
+    {
+        onDeselect?.Dispose();
+        onDeselect = null;
+    }
 }
