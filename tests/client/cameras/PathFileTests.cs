@@ -32,10 +32,23 @@ public sealed class PathFileTests
         path.Transform.Position = Vector3.One;
         path.Dispose();
         Assert.False(parts[0].Object.ActiveInTree);
+        Assert.All(parts, static part => Assert.Null(part.CtrlPoint1 ?? part.CtrlPoint2));
         var next = TrackManager.Instance.Create(Name)!;
         Assert.Equal(written, Write(next));
         Assert.True(next.Object.ActiveInTree && next.Nodes.All(parts.Contains), "It does not use the parts of the first one.");
         Assert.Equal(drawn.GetPosition(0.5f), next.GetPosition(0.5f));
+    }
+
+    [Fact]
+    public void A_node_without_neighbours_keeps_what_bends_the_path()
+    {
+        using var engine = new Headless();
+        var path = Draw();
+        var middle = path.GetPosition(0.3f);
+        path.Nodes[1].FrontNode = path.Nodes[0];
+        foreach (var node in path.Nodes) node.Clear();
+        path.ReCalLength();
+        Assert.Equal((middle, null), (path.GetPosition(0.3f), path.Nodes[1].FrontNode));
     }
 
     [Theory]

@@ -97,6 +97,7 @@ public sealed class TrackManager : Component
         {
             Keep(_ctrlPointPool, node.CtrlPoint1);
             Keep(_ctrlPointPool, node.CtrlPoint2);
+            node.ForgetPoints();
             node.Clear();
             Keep(_nodePool, node);
         }

@@ -23,8 +23,11 @@ public sealed class TrackNode : Component
 
     public Vector3 LocalPosition { get => Transform.LocalPosition; set => Transform.LocalPosition = value; }
 
-    /// <summary>Forgets its neighbours and what pulls the sections to them.</summary>
-    public void Clear() => (FrontNode, NextNode, _ctrlPoint1, _ctrlPoint2) = (null, null, null, null);
+    /// <summary>Forgets its neighbours.</summary>
+    public void Clear() => (FrontNode, NextNode) = (null, null);
+
+    /// <summary>For whoever takes its points for other nodes.</summary>
+    internal void ForgetPoints() => (_ctrlPoint1, _ctrlPoint2) = (null, null);
 
     private void Hang(ref TrackCtrlPoint? place, TrackCtrlPoint? point)
     {
