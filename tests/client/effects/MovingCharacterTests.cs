@@ -74,6 +74,24 @@ public sealed class MovingCharacterTests : IDisposable
         Assert.Empty(Shown(unmoved));
     }
 
+    /// <summary>A character without a picture takes no room.</summary>
+    [Fact]
+    public void Characters_that_lose_their_movements_stand_in_their_row()
+    {
+        var line = MovingCharacters.PutLine(canvas, sheet, "1x11", track =>
+        {
+            var cell = track.Add<TextAnimationPositionOffset>();
+            (cell.endValue, cell.BaseLength, cell.actionType) = (new(70, 50), 1, TextAnimationActionType.Wholeness);
+        });
+        (line.TextSpace, line.CurrentTime) = (3, 0.5f);
+        Assert.Equal([new(0, 0), new(20, 0), new(20, 0), new(40, 0)], Shown(line).ConvertAll(static character => character.pos));
+
+        line._datas.Clear();
+        line.CurrentTime = 0.6f;
+        Assert.Equal([new(0, 0), new(23, 0), new(26, 0), new(49, 0)], Shown(line).ConvertAll(static character => character.rectTransform.anchoredPosition));
+        Assert.Equal(default, line.Object.Rect!.sizeDelta);
+    }
+
     [Fact]
     public void Lines_that_vanish_at_their_end_return_with_their_group()
     {

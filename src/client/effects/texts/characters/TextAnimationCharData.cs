@@ -8,7 +8,7 @@ public sealed class TextAnimationCharData : Component
 {
     private TextAnimation.ProcessData? _result;
 
-    /// <summary>Kept for who places characters.</summary>
+    /// <summary>Where its line begins it, without the movements and the gaps between characters.</summary>
     public Vector2 pos { get; set; }
 
     /// <summary>Of its picture.</summary>

@@ -188,7 +188,7 @@ public sealed class TextAnimationPlayer : Component
             var character = _runningItems[i];
             character.sprite = _font.Get(_text[i].ToString());
             if (character.size == Vector2.Zero) LoggerHelper.Error("UpdateCharPos text null " + _text[i]);
-            (character.CharIndex, character.CharLength) = (i, _text.Length);
+            (character.pos, character.CharIndex, character.CharLength) = (new Vector2(_length, 0), i, _text.Length);
             character.Result.TextSpace = _textSpace;
             _length += character.size.X;
             _height = Math.Max(_height, character.size.Y);
@@ -201,7 +201,11 @@ public sealed class TextAnimationPlayer : Component
         _runningItems.RemoveAll(static character => !character.Alive());
         if (_runningItems.Count != _text.Length && SelectedData != null) Rebuild();
         (_length, _height) = (0, 0);
-        for (var i = 0; i < _runningItems.Count; i++) Show(_runningItems[i], isFirst: i == 0);
+        for (var i = 0; i < _runningItems.Count; i++)
+        {
+            if (_datas.Count > 0) Show(_runningItems[i], isFirst: i == 0);
+            else _runningItems[i].rectTransform.anchoredPosition = _runningItems[i].pos + new Vector2(_textSpace * i, 0);
+        }
         OwnRect.sizeDelta = new Vector2(_length, _height);
     }
 
