@@ -78,6 +78,41 @@ public sealed class ModelImageTests
     }
 
     [Fact]
+    public void A_script_that_hears_of_a_model_decides_on_the_camera()
+    {
+        Runner.Close();
+        Catalogue.Open("turning-models", RunMode.NoWindow);
+        Store.Until(() => SceneObject.FindFirst<ModelImage>()?.target != null);
+        using var scripts = new LuaState(new LuaReader());
+        scripts.Register();
+        scripts.Start();
+        var image = Panel.Put<RawImage>(SceneObject.Find("canvas")!.Transform, 0, 0, 100, 100).Object.Add<ModelImage>();
+        scripts.Set("image", image);
+        scripts.DoString("""
+            image.onload = function()
+                image.moveTime = 0.1
+                image.cameraTargetPos = Vector3.New(0, 1, -2)
+            end
+            image:ShowModelByReuse('role/keeper_01', true)
+            """);
+        Store.Until(() => image.target != null);
+        var camera = image.target!.GetUp<ModelRoot>()!.camera!.Transform;
+        Runner.Ticks(30);
+        Assert.Equal(new Vector3(0, 1, -2), camera.LocalPosition);
+
+        // Who takes the model away at once wants no move for it.
+        scripts.DoString("""
+            image:RecoverCamarePos()
+            image.onload = function() heard = true  image:OnDestroyAllModel() end
+            image:Show('role/keeper_03')
+            """);
+        Store.Until(() => scripts.DoString("return heard")[0] != null);
+        Runner.Ticks(30);
+        Assert.Equal(Vector3.Zero, camera.LocalPosition);
+        Runner.Close();
+    }
+
+    [Fact]
     public void An_image_without_its_stage_is_empty()
     {
         Runner.Close();

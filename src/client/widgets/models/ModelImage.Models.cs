@@ -99,10 +99,12 @@ public sealed partial class ModelImage
     {
         var path = (string)param[0]!;
         if (Take(asset, path) is not { } model) return;
-        BeginMove();
         ModelManager.GetInst().LoadShadow(model.Transform);
         if (param is [_, string { Length: > 0 } weapon]) ModelManager.GetInst().LoadWeapon(model.Transform, weapon);
+        var arrived = shown;
         onload?.Run(model.Transform, path);
+        // The script may have given it back.
+        if (arrived.GoesOn) BeginMove();
     }
 
     /// <summary>Null when it did not come, or when another one is wanted by now.</summary>
