@@ -78,7 +78,7 @@ public sealed class ModelImageTests
     }
 
     [Fact]
-    public void A_script_that_hears_of_a_model_decides_on_the_camera()
+    public void A_script_that_hears_of_a_model_decides_on_the_camera_and_on_the_models_that_go()
     {
         Runner.Close();
         Catalogue.Open("turning-models", RunMode.NoWindow);
@@ -99,6 +99,15 @@ public sealed class ModelImageTests
         var camera = image.target!.GetUp<ModelRoot>()!.camera!.Transform;
         Runner.Ticks(30);
         Assert.Equal(new Vector3(0, 1, -2), camera.LocalPosition);
+
+        scripts.DoString("image:Show('role/keeper_02')");
+        Store.Until(() => image.modelList.Count == 2);
+        var kept = image.target!;
+        scripts.DoString("""
+            image.modelList = { image.modelList[0] }
+            image:OnDestroyAllModel()
+            """);
+        Assert.Equal((0, null, true), (image.modelList.Count, image.target, kept.ActiveInTree));
 
         // Who takes the model away at once wants no move for it.
         scripts.DoString("""

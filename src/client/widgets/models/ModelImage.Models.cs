@@ -11,7 +11,7 @@ public sealed partial class ModelImage
 {
     private static readonly int projOffset = Shader.PropertyId(ModelShader.Ground);
 
-    private readonly List<ModelUse> models = [];
+    private List<ModelUse> models = [];
     private ModelUse shown;
     private Animator? animator;
 
@@ -22,8 +22,13 @@ public sealed partial class ModelImage
     private string? _weaponName;
     private string? _anim;
 
-    /// <summary>Every model that arrived and was not given back.</summary>
-    [Lua] public SceneObject[] modelList => [.. models.Where(model => model.GoesOn).Select(model => model.Target.Object)];
+    /// <summary>Every model that arrived and was not given back. <see cref="OnDestroyAllModel"/> spares those that a script has left out.</summary>
+    [Lua]
+    public IReadOnlyList<SceneObject> modelList
+    {
+        get => models.Where(static model => model.GoesOn).Select(static model => model.Target.Object).ToArray();
+        set => models = [.. value.OfType<SceneObject>().Select(static model => new ModelUse(model.Transform))];
+    }
 
     private protected override Transform? Shown => shown.Held;
 
@@ -43,7 +48,7 @@ public sealed partial class ModelImage
         if (IsPutOff(OnDestroyAllModel)) return;
         sequence?.Kill();
         while (models.Count > 0) Release(models[^1]);
-        _prefab = "";
+        (shown, _prefab) = (default, "");
         clearings++;
     }
 
