@@ -71,9 +71,10 @@ public sealed class ModelImageTests
         var empty = Panel.Put<RawImage>(SceneObject.Find("canvas")!.Transform, 0, 0, 100, 100).Object.Add<ModelImage>();
         empty.ShowModelByReuse("role/dark_01", true);
         empty.OnDestroyAllModel();
+        spin.Enabled = false;
         image.Show("role/dark_01");
         Store.Until(() => image.target != null);
-        Assert.Null(empty.target);
+        Assert.Equal((null, true), (empty.target, spin.Enabled));
         Runner.Close();
     }
 

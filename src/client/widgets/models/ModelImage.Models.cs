@@ -130,6 +130,7 @@ public sealed partial class ModelImage
 
     private void Place(SceneObject model)
     {
+        AssetLoader2.Instance?.ReplaceShader(model);
         model.SetActive(true);
         model.Transform.SetParent(mr!.cont, keepWorld: false);
         (model.Transform.LocalPosition, model.Transform.LocalScale, model.Transform.LocalRotation) = (_pos, _scale, _rot);
@@ -138,7 +139,11 @@ public sealed partial class ModelImage
         animator = model.Get<Animator>();
         if (animator != null && !string.IsNullOrEmpty(_anim)) animator.Play(_anim);
         _anim = null;
-        if (isSpin) Object.GetOrAddComponent<ModelSpin>().m_target = model.Transform;
+        if (isSpin)
+        {
+            var spin = Object.GetOrAddComponent<ModelSpin>();
+            (spin.Enabled, spin.m_target) = (true, model.Transform);
+        }
         if (isChangeShader) LayShadowsDown(model);
     }
 
