@@ -21,7 +21,7 @@ public static partial class LuaUtil
         var path = FileUtilNew.GetPersisitPath() + "/" + dir;
         try
         {
-            Directory.CreateDirectory(FileUtilNew.PathInside(FileUtilNew.GetPersisitPath(), dir) ?? throw new UnauthorizedAccessException("outside the folder"));
+            Directory.CreateDirectory(ScriptFiles.Reach(path, writes: true));
             return path;
         }
         catch (Exception failure)

@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using Client.Tests.res;
 using Engine;
 
@@ -50,6 +51,24 @@ public sealed class SurfaceReachTests : ScriptSurface
             """);
         Assert.Contains(refusal, Failure(call));
         Assert.Equal(["secret"], Directory.GetFiles(outside).Select(Path.GetFileName));
+    }
+
+    [Theory]
+    [InlineData("file.WriteAllText('ver.ini', 'x')", "scripts do not reach")]
+    [InlineData("file.DeleteFile(stored)", "scripts do not reach")]
+    [InlineData("zlib.Decompress('own', stored)", "scripts do not reach")]
+    [InlineData("assert(zlib.Unpack('new.zip', '', print, false).Result, 'refused')", "refused")]
+    [InlineData("assert(zlib.Unpack('new.zip', 'made/..', print, false).Result, 'refused')", "refused")]
+    [InlineData("assert(U.CreateDir(stored) ~= '', 'refused')", "refused")]
+    [InlineData("assert(U.CreateDir('/ver.ini/') ~= '', 'refused')", "refused")]
+    public void Scripts_put_nothing_among_the_installed_files(string call, string refusal)
+    {
+        const string stored = "a0000000000000000000000000000000";
+        State.Set("stored", "a/" + stored);
+        using (var archive = ZipFile.Open(Folders.Data + "/new.zip", ZipArchiveMode.Create)) archive.CreateEntry("any/" + stored);
+        Assert.Contains(refusal, Failure(call));
+        File.Delete(Folders.Data + "/new.zip");
+        Assert.False(Path.Exists($"{Folders.Data}/a/{stored}") || Path.Exists(Folders.Data + "/ver.ini"));
     }
 
     [Fact]

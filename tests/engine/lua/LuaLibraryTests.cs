@@ -105,6 +105,44 @@ public sealed class LuaLibraryTests : LuaFixture
         Assert.Equal(["secret.lua"], Directory.GetFiles(outside).Select(Path.GetFileName));
     }
 
+    [Theory]
+    [InlineData("io.open('ver.ini', 'w')")]
+    [InlineData("io.open('made/..//ver.ini', 'r+')")]
+    [InlineData("io.open('VER.INI', 'a')")]
+    [InlineData("io.open('ver_db.info', 'w')")]
+    [InlineData("io.open('ver.ini-journal', 'w')")]
+    [InlineData("io.open(stored .. '-journal', 'w')")]
+    [InlineData("io.open('0/' .. ('0'):rep(32), 'w')")]
+    [InlineData("io.open('0/' .. ('0'):rep(32) .. '.tmp', 'w')")]
+    [InlineData("io.output(stored)")]
+    [InlineData("os.remove(data .. '/./' .. stored)")]
+    [InlineData("os.rename('own.lua', stored)")]
+    [InlineData("os.rename(stored, 'own.lua')")]
+    [InlineData("os.rename('a', 'made')")]
+    [InlineData("os.rename('a/', 'made/')")]
+    [InlineData("os.rename('made', '0/')")]
+    [InlineData("lsqlite3.open(stored):exec 'delete from t'", "8")]
+    [InlineData("lsqlite3.open(data .. '//' .. stored, 6):exec 'drop table t'", "8")]
+    [InlineData("lsqlite3.open '0/00000000000000000000000000000000'", "nil 14 unable to open database file")]
+    [InlineData("lsqlite3.open 'a.db':exec(\"attach '\" .. data .. '/' .. stored .. \"' as o; delete from o.t\")", "23")]
+    [InlineData("lsqlite3.open 'a.db':exec(\"vacuum into '\" .. data .. \"/0/00000000000000000000000000000000'\")", "23")]
+    public void Scripts_only_read_what_was_installed(string script, string outcome = "scripts do not reach")
+    {
+        const string stored = "a/a0000000000000000000000000000000";
+        State.Set("stored", stored);
+        State.DoString("local db = lsqlite3.open 'new.db' db:exec 'create table t(a); insert into t values(7)' db:close()");
+        foreach (var folder in (string[])["/a", "/made"]) Directory.CreateDirectory(Folders.Data + folder);
+        File.Move(Folders.Data + "/new.db", $"{Folders.Data}/{stored}", overwrite: true);
+        File.WriteAllText(Folders.Data + "/ver.ini", "1");
+
+        Assert.Contains(outcome, Attempt("return " + script));
+        Assert.Equal("7 1", Run("for a in lsqlite3.open(stored):urows 'select a from t' do return a, io.open('ver.ini'):read '*a' end"));
+        Assert.Equal("true true", Run("return io.open('a/a.png', 'w') ~= nil, io.open('version', 'w') ~= nil"));
+        Assert.Equal(["a"], Directory.GetDirectories(Folders.Data, "?").Select(Path.GetFileName));
+        Directory.Delete(Folders.Data + "/a", true);
+        File.Delete(Folders.Data + "/ver.ini");
+    }
+
     /// <summary>The runtime looks for it when it compiles, which may be before the first interpreter.</summary>
     [Fact]
     public void The_library_is_found_without_an_interpreter() =>

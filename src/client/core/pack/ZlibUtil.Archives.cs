@@ -15,7 +15,7 @@ public sealed partial class ZlibUtil
     /// <summary>
     /// Unpacks an archive: every file goes into the folder named after its first character. The progress counts
     /// unpacked bytes against the size of the archive, so it may pass 1 before the final 1. A missing archive counts as
-    /// done; any error gives false. Both paths must be such as scripts reach.
+    /// done; any error gives false. Scripts must reach both paths, and each file.
     /// </summary>
     [Lua]
     public static Task<bool> Unpack(string zipPath, string outPath, Action<float>? progressCallBack, bool keepPath)
@@ -59,6 +59,7 @@ public sealed partial class ZlibUtil
         foreach (var entry in archive.Entries)
         {
             if (TargetOf(entry.FullName, outPath, keepPath) is not { } target) continue;
+            ScriptFiles.Reach(target, writes: true);
             Directory.CreateDirectory(Path.GetDirectoryName(target)!);
             using var source = entry.Open();
             using var copy = File.Create(target);

@@ -24,13 +24,17 @@ internal static class SqliteModule
     [Lua]
     public static string version() => raw.sqlite3_libversion().utf8_to_string();
 
-    /// <summary>open(path, flags): the database; or nil, the code and the text of the error. Scripts must reach the file.</summary>
+    /// <summary>
+    /// open(path, flags): the database; or nil, the code and the text of the error. Scripts must reach the file. One that they
+    /// may not write is opened for reading, whatever the flags say.
+    /// </summary>
     [Lua]
     public static int open(LuaState s, int count)
     {
         if (lua_type(s.L, 1) != LUA_TSTRING) throw new LuaError("'open' takes the path of a database");
         var flags = count > 1 ? (int)lua_tonumber(s.L, 2) & (OPEN_READONLY | OPEN_READWRITE | OPEN_CREATE) : OPEN_READWRITE | OPEN_CREATE;
-        return Open(s, ScriptFiles.Reach(LuaText.Read(s.L, 1), writes: flags != OPEN_READONLY), flags);
+        var path = ScriptFiles.Reach(LuaText.Read(s.L, 1));
+        return Open(s, path, ScriptFiles.Find(path, writes: true) == null ? OPEN_READONLY : flags);
     }
 
     [Lua]
@@ -53,7 +57,7 @@ internal static class SqliteModule
     }
 
     /// <summary>
-    /// A statement may attach files that scripts reach, by their full paths, since SQLite would look for others elsewhere.
+    /// A statement may attach files that scripts may write, by their full paths, since SQLite would look for others elsewhere.
     /// Its own work attaches a file without a name.
     /// </summary>
     private static int Permit(object data, int action, string? subject, string? detail, string? database, string? cause) => action switch
