@@ -205,6 +205,9 @@ public sealed class AgentTests : IDisposable
         InitConfig.IsDebug = false;
         var agent = new SceneObject("player's").Add<WeTestManager>();
         Assert.False(agent.Enabled);
+        EventSystem.Current!.Observer = null;
+        agent.Enabled = true;
+        Assert.Null(EventSystem.Current.Observer);
         Assert.Throws<InvalidOperationException>(() => agent.DoLuaFile("return true"));
         var pointer = Injector.GetCursor();
         agent.WinClickPosition(5, 5);

@@ -44,7 +44,11 @@ public sealed partial class WeTestManager : Component, IPointerObserver
         Messenger.AddListener<string>(LoggerHelper.SHOW_STATUS, NoteStatus);
     }
 
-    protected override void WhenEnabled() => EventSystem.Current?.Observer = this;
+    /// <summary>Scripts can enable it in a client for players too, whose hasty presses would count from then on.</summary>
+    protected override void WhenEnabled()
+    {
+        if (InitConfig.IsDebug) EventSystem.Current?.Observer = this;
+    }
 
     protected override void WhenDisabled()
     {
