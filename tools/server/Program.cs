@@ -28,7 +28,8 @@ catch (IOException failure)
 await using var payments = new TestPayments(Deployment.Text("testPayProductKey"), servers);
 try
 {
-    await payments.Start(IPAddress.Loopback);
+    // The game's scripts can read the key too, and would pay with it in a player's client.
+    if (Deployment.Text("client") == "debug") await payments.Start(IPAddress.Loopback);
 }
 catch (IOException)
 {
