@@ -14,10 +14,11 @@ public static class WebWorker
     }
 
     /// <summary>Posts a body and gives the answer's text.</summary>
-    public static string Post(string url, string contentType, byte[] body, int ms)
+    public static string Post(string url, string contentType, byte[] body, int ms, (string Name, string Value)? header = null)
     {
         using var request = new HttpRequestMessage(HttpMethod.Post, Address(url)) { Content = new ByteArrayContent(body) };
         request.Content.Headers.ContentType = MediaTypeHeaderValue.Parse(contentType);
+        if (header is var (name, value)) request.Headers.Add(name, value);
         using var answer = new WebStream(Send(request, ms), ms);
         return answer.ReadText();
     }

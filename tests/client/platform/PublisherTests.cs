@@ -1,6 +1,8 @@
 using System.Text;
 using Client.Tests.res;
 using Engine;
+using Server.game;
+using Server.web;
 using Teskor;
 using zub;
 using zub.game;
@@ -118,6 +120,22 @@ public sealed class PublisherTests : IDisposable
             Deployment.Server = server;
             File.Delete(file);
         }
+    }
+
+    [Theory]
+    [InlineData("/host/sign-in")]
+    [InlineData("/HOST/%73ign-in/")]
+    public async Task Scripts_sign_nobody_in(string path)
+    {
+        var folder = Directory.CreateTempSubdirectory("server").FullName;
+        await using var servers = new GameServers("", folder, new());
+        await using var web = new WebServices(folder, "", servers);
+        await web.Start(0);
+        scripts.Set("address", $"http://127.0.0.1:{web.Port}{path}");
+        scripts.DoString("zub.util.WWWUtil.PostUrlDic(address, {account = 'ada'}, function(text) answer = text end)");
+        Store.Until(() => scripts.Get("answer") != null);
+        Assert.Equal("HTTP status 403", scripts.Get("answer"));
+        Directory.Delete(folder, true);
     }
 
     [Theory]

@@ -1,8 +1,8 @@
 using System.Text.Json;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
-using Microsoft.AspNetCore.Routing;
 using Server.game;
+using zub.sdk.host;
 
 namespace Server.web;
 
@@ -11,9 +11,10 @@ internal static class HostServices
 {
     private const int LongestName = 24;
 
-    public static void Map(IEndpointRouteBuilder app, GameServers servers)
+    public static void Map(WebApplication app, GameServers servers)
     {
         var accounts = servers.Accounts;
+        app.Use(RefuseScripts);
         app.MapPost("/host/sign-in", async (HttpRequest request) =>
         {
             var name = (await request.ReadFormAsync())["account"].ToString();
@@ -49,6 +50,14 @@ internal static class HostServices
             var isPaid = servers.CloseOrder(form["uin"].ToString(), form["order"].ToString());
             return Results.Json(new Dictionary<string, string> { ["paid"] = isPaid ? "yes" : "no" });
         });
+    }
+
+    private static Task RefuseScripts(HttpContext context, RequestDelegate next)
+    {
+        var (name, value) = HostSettings.Mark;
+        if (!context.Request.Path.StartsWithSegments("/host") || context.Request.Headers[name] == value) return next(context);
+        context.Response.StatusCode = StatusCodes.Status403Forbidden;
+        return Task.CompletedTask;
     }
 
     /// <summary>The client shows the reason as it stands.</summary>

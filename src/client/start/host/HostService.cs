@@ -15,6 +15,7 @@ internal static class HostService
     {
         Timeout = TimeSpan.FromSeconds(8),
         MaxResponseContentBufferSize = LargestAnswer,
+        DefaultRequestHeaders = { { HostSettings.Mark.Name, HostSettings.Mark.Value } },
     };
 
     /// <param name="isAnswer">Whether the texts of an answer are one to this question.</param>

@@ -6,6 +6,12 @@ public static class HostSettings
     /// <summary>The address of accounts, payments and reports.</summary>
     public static string Services => Deployment.Text("hostServices");
 
+    /// <summary>
+    /// The header of every request to them. The game's scripts can ask any address, but set no header, so services that want
+    /// it hear the host alone. It is no secret.
+    /// </summary>
+    public static (string Name, string Value) Mark => ("Lantern-Host", "desktop");
+
     public static string Channel => Deployment.Text("channel");
 
     public static string Platform => Deployment.Text("platform");

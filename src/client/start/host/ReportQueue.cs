@@ -126,7 +126,7 @@ internal sealed class ReportQueue : IDisposable
         if (!Deployment.IsTrusted(HostSettings.Services)) return false;
         try
         {
-            WebWorker.Post(HostSettings.Services + "/host/report", "application/json", Encoding.UTF8.GetBytes(line), 5000);
+            WebWorker.Post(HostSettings.Services + "/host/report", "application/json", Encoding.UTF8.GetBytes(line), 5000, HostSettings.Mark);
             return true;
         }
         catch (WebFailure failure)
