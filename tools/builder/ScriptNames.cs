@@ -95,7 +95,7 @@ internal sealed partial class ScriptNames(IReadOnlyDictionary<string, string> sc
         from line in texts[file].Split('\n').Index()
         from Match text in Text().Matches(line.Item)
         let said = text.Groups[1].Value.Replace("\\\"", "\"")
-        where Translations.IsChinese(said) && words.NumberOf(said) == null
+        where Translations.IsChinese(said) && words.NumberOf(said.Replace(@"\n", "\n")) == null
         select $"{file}({line.Index + 1}): warning : no translation of \"{said}\"";
 
     /// <summary>A model that hears nothing, as nobody starts it; callbacks of a dialog that nobody calls, as they are misspelt, and what goes on when it is closed.</summary>

@@ -47,6 +47,9 @@ internal sealed class Sources(string project)
 
     public string[] Lines(string name) => Text(name).TrimEnd('\n') is { Length: > 0 } text ? text.Split('\n') : [];
 
+    /// <summary>The cells of a table's line. "\n" in them is a line break; any other backslash is a mistake.</summary>
+    public static string[] Cells(string line) => line.Replace(@"\n", "\n").Split('\t');
+
     /// <summary>Changes with the name or content of any file in the folders. During one build they stay the same.</summary>
     public string Hash(params string[] foldersAndFiles)
     {

@@ -22,7 +22,7 @@ internal sealed partial class Translations
     /// <param name="file">Named with the line of each mistake.</param>
     public Translations(string file, string text)
     {
-        lines = [.. text.TrimEnd('\n').Split('\n').Select(line => line.Split('\t'))];
+        lines = [.. text.TrimEnd('\n').Split('\n').Select(Sources.Cells)];
         var mistakes = new List<string>();
         for (var number = 1; number < lines.Length; number++)
         {
@@ -30,9 +30,10 @@ internal sealed partial class Translations
             if (!numbers.TryAdd(line[0], number)) Tell($"\"{line[0]}\" has a translation in line {numbers[line[0]] + 1}, too");
             if (line.Length != lines[0].Length) Tell($"\"{line[0]}\" is not in all languages");
             if (Array.Exists(line, words => words.Contains('|'))) Tell($"\"{line[0]}\" or its translation holds a \"|\", which separates the languages");
+            if (Array.Exists(line, words => words.Contains('\\'))) Tell($"\"{line[0]}\" or its translation holds a backslash; only \"\\n\" is known, for a line break");
             if (Array.Find(line, words => PlacesIn(words) != PlacesIn(line[0])) is { } other) Tell($"\"{line[0]}\" has other places for values than \"{other}\"");
 
-            void Tell(string mistake) => mistakes.Add(ContentException.At(file, number + 1, mistake));
+            void Tell(string mistake) => mistakes.Add(ContentException.At(file, number + 1, mistake.Replace("\n", @"\n")));
         }
         if (mistakes.Count > 0) throw new ContentException(mistakes);
     }
@@ -56,7 +57,7 @@ internal sealed partial class Translations
         get
         {
             var script = new StringBuilder("-- The numbers of the texts that have translations. Made by the content builder.\n\nreturn {\n");
-            foreach (var (text, number) in numbers) script.Append($"  [\"{text.Replace("\"", "\\\"")}\"] = {number},\n");
+            foreach (var (text, number) in numbers) script.Append($"  [\"{text.Replace("\"", "\\\"").Replace("\n", @"\n")}\"] = {number},\n");
             return script.Append("}\n").ToString();
         }
     }

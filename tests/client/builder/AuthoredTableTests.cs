@@ -1,5 +1,6 @@
 using Builder;
 using Builder.Publishing;
+using Engine;
 using zub.config;
 
 namespace Client.Tests.builder;
@@ -15,6 +16,7 @@ public sealed class AuthoredTableTests
     [InlineData("id\tmove\n1", "(2): error : 1 cells for 2 columns")]
     [InlineData("id\tMove\n1\t1", "EffectConfig has no column Move")]
     [InlineData("id\tmove\tmove\n1\t1\t2", "two columns move")]
+    [InlineData("id\tbind\n1\ta\\nb\n2\ta\\lb", "EffectConfig.tsv(3): error : \"a\\lb\" holds a backslash")]
     [InlineData("", "the first line must name the columns")]
     [InlineData("id\tscale\n7\t1\n8\t1\n7\t2", "(4): error : line 2 has the id 7, too")]
     public void A_mistake_in_a_table_is_named_with_its_place(string text, string mistake)
@@ -49,8 +51,19 @@ public sealed class AuthoredTableTests
     [InlineData("中文\tEnglish\n灯", "灯")]
     [InlineData("中文\tEnglish\n灯\tlamp\n第%d波 / 共%s波\tWave %s of %d", "第%d波 / 共%s波")]
     [InlineData("中文\tEnglish\n灯油 +{0}\tOil", "灯油 +{0}")]
+    [InlineData("中文\tEnglish\n一\\n二\tone\\ntwo\n灯\t\\lamp", "灯")]
     public void A_text_that_would_be_shown_wrongly_is_named_with_its_line(string words, string text) =>
         Assert.StartsWith($"words.tsv({words.Count(sign => sign == '\n') + 1}): error : \"{text}\"", Assert.Throws<ContentException>(() => new Translations("words.tsv", words)).Message);
+
+    [Fact]
+    public void A_line_break_in_a_text_reaches_player_and_script()
+    {
+        var words = new Translations("words.tsv", @"中文	English" + "\n" + @"先点灯\n再睡觉	Light first\nthen sleep");
+        Assert.Equal("1|先点灯\n再睡觉|Light first\nthen sleep", words.Numbered);
+        using var scripts = new LuaState(new LuaReader());
+        scripts.Start();
+        Assert.Equal(1.0, scripts.DoString($"return (function() {words.Script} end)()['先点灯\\n再睡觉']")[0]);
+    }
 
     private sealed class TableProject : IDisposable
     {

@@ -77,11 +77,12 @@ public sealed class ScriptNameTests
     [Theory]
     [InlineData("T('灯灭了')", "灯灭了")]
     [InlineData("T(\"灯灭了\")", "灯灭了")]
+    [InlineData("T('一\\n二') T('灯\\n二')", "灯\\n二")]
     [InlineData("T('又是\"灯\"') T(\"\\\"灯\\\"\") -- T(\"灯灭了\")", "又是\"灯\"")]
     public void A_text_without_translation_is_warned_of_in_any_quotes(string line, string text)
     {
         const string file = "content/lua/Jaxo/model/Bag.lua";
         var names = new ScriptNames(new Dictionary<string, string> { [file] = "local f\n" + line }, []);
-        Assert.Equal([$"{file}(2): warning : no translation of \"{text}\""], names.Untranslated(file, new Translations("words.tsv", "中文\tEnglish\n\"灯\"\tlamp")));
+        Assert.Equal([$"{file}(2): warning : no translation of \"{text}\""], names.Untranslated(file, new Translations("words.tsv", "中文\tEnglish\n\"灯\"\tlamp\n一\\n二\tone\\ntwo")));
     }
 }

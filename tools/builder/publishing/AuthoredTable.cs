@@ -36,7 +36,7 @@ internal sealed record AuthoredTable(ConfigTable Table, string Source, ConfigCol
         foreach (var twice in names.CountBy(name => name).Where(name => name.Value > 1)) mistakes.Add(ContentException.At(source, 1, $"there are two columns {twice.Key}"));
 
         var columns = Array.ConvertAll(names, name => Array.Find(table.Columns, column => column.Name == name));
-        var read = new AuthoredTable(table, source, columns, [.. lines.Skip(1).Select(line => line.Split('\t'))]);
+        var read = new AuthoredTable(table, source, columns, [.. lines.Skip(1).Select(Sources.Cells)]);
         for (var row = 0; row < read.Rows.Length; row++)
         {
             var cells = read.Rows[row];
@@ -45,6 +45,7 @@ internal sealed record AuthoredTable(ConfigTable Table, string Source, ConfigCol
                 mistakes.Add(read.At(row, $"{cells.Length} cells for {columns.Length} columns"));
                 continue;
             }
+            foreach (var cell in cells.Where(cell => cell.Contains('\\'))) mistakes.Add(read.At(row, $"\"{cell}\" holds a backslash; only \"\\n\" is known, for a line break"));
             foreach (var (cell, column) in cells.Zip(columns).Where(pair => pair.Second.Name != null && !Fits(pair.First, pair.Second.Type)))
                 mistakes.Add(read.At(row, $"\"{cell}\" in the column {column.Name} of type {column.Type}"));
         }

@@ -38,11 +38,12 @@ public static class OwnTexts
         foreach (var text in tree.GetAllDown<UiText>()) text.text = Of(text.text);
     }
 
-    /// <summary>The list has the languages in its first line and a text in each further one, separated by tabs.</summary>
+    /// <summary>The list has the languages in its first line and a text in each further one, separated by tabs; "\n" is a line break.</summary>
     private static Dictionary<string, string> Read(string language)
     {
         var lines = (BuiltIn.Load<TextAsset>("words")?.Text ?? "").Split('\n', StringSplitOptions.RemoveEmptyEntries);
         var column = lines.Length == 0 ? -1 : Array.IndexOf(lines[0].Split('\t'), language);
-        return column <= 0 ? [] : lines.Skip(1).Select(line => line.Split('\t')).Where(pieces => pieces.Length > column).ToDictionary(pieces => pieces[0], pieces => pieces[column]);
+        if (column <= 0) return [];
+        return lines.Skip(1).Select(line => line.Replace(@"\n", "\n").Split('\t')).Where(pieces => pieces.Length > column).ToDictionary(pieces => pieces[0], pieces => pieces[column]);
     }
 }
