@@ -23,6 +23,7 @@ internal sealed class StoryDraft
     private readonly string name;
     private readonly SceneObject root;
     private readonly List<Way> ways = [];
+    private readonly HashSet<string> spoken = [];
 
     /// <param name="name">The package's name, by which scripts open the story.</param>
     public StoryDraft(PackageDraft package, string name)
@@ -80,6 +81,10 @@ internal sealed class StoryDraft
     {
         var player = root.Add<TimelinePlayer>();
         (player.PlaysAtOnce, player.Bindings, player.Tracks) = (true, [new() { Name = "everything", Target = root.Transform }], tracks);
+        foreach (var shake in tracks.SelectMany(track => track.Clips).Select(clip => clip.Clip).OfType<PlayableShake>())
+        {
+            if (player.Resolve<Transform>(shake.target) == null) throw new InvalidOperationException($"the story has no \"{shake.target}\" to shake, only \"everything\"");
+        }
     }
 
     /// <summary>The lines of one language have a timeline of their own. The scripts show the one that the player reads.</summary>
@@ -88,6 +93,7 @@ internal sealed class StoryDraft
     public void Speak(string language, int firstLine, (float Start, float End)[] lines)
     {
         package.Need("language", language);
+        spoken.Add(language);
         package.Need("template", TalkBubble.Name);
         var speech = SceneObject.Template(language, root);
         TalkBubble.ComposeRoot().Transform.SetParent(speech.Transform);
@@ -113,7 +119,14 @@ internal sealed class StoryDraft
         speech.SetActive(false);
     }
 
-    public void Write() => package.Template(root);
+    public void Write()
+    {
+        if (spoken.Count > 0)
+        {
+            foreach (var silent in package.Words.LanguageNames.Except(spoken)) package.Need("speech in", silent);
+        }
+        package.Template(root);
+    }
 
     /// <summary>How solid the bubbles are at each moment.</summary>
     private static Curve Fades((float Start, float End)[] lines)

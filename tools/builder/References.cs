@@ -20,6 +20,8 @@ internal sealed class References(IReadOnlyCollection<AuthoredTable> tables, IEnu
         ["script"] = "lua/{0}.lua",
         ["dialog"] = "lua/Jaxo/ctrl/{0}Ctrl.lua",
         ["language"] = "language/{0}",
+        // Named only by a story that lacks it.
+        ["speech in"] = "",
     };
 
     private readonly HashSet<string> files = [.. files];

@@ -4,6 +4,7 @@ using Content.Screens;
 using Content.Stories;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.CSharp;
+using zub.Story;
 
 namespace Client.Tests.builder;
 
@@ -74,6 +75,7 @@ public sealed class ContentBuildTests : IDisposable
                 var story = new StoryDraft(package, "story");
                 story.Speak("Englsh", 901, [(0, 1)]);
                 Assert.Throws<InvalidOperationException>(() => story.Way("Camra"));
+                Assert.Throws<InvalidOperationException>(() => story.Play(StoryDraft.Track(StoryDraft.At(0, 1, new PlayableShake { target = "evrything" }))));
                 story.Write();
             });
             build.Scripts("content/lua");
@@ -81,7 +83,7 @@ public sealed class ContentBuildTests : IDisposable
 
             var told = Assert.Throws<ContentException>(build.Finish).Message;
             Assert.All(
-                ["no template rol_line", "no script Jaxo/item/keepers/Rol", "no language Englsh", "no PangBaiConfig 901"],
+                ["no template rol_line", "no script Jaxo/item/keepers/Rol", "no language Englsh", "no speech in English", "no PangBaiConfig 901"],
                 mistake => Assert.Contains(": error : there is " + mistake, told));
             Assert.DoesNotContain("there is no dialog keepers", told);
         }
