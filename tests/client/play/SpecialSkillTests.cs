@@ -133,6 +133,20 @@ public sealed class SpecialSkillTests : IDisposable
         Assert.Equal(new Vector3(1, 0, 1), Units[0].Position);
     }
 
+    [Fact]
+    public void A_battle_begins_although_the_table_lacks_a_special_skill()
+    {
+        scripts.DoString(
+            """
+            local get = ConfigAsset.GetById
+            function ConfigAsset.GetById(name, id) return name ~= 'SkillConfig' and get(name, id) or nil end
+            require('Jaxo/model/Battle').show = show
+            UIController.Open('battle/Battle')
+            """);
+        Assert.Equal(1, game.Count("battle", "Heroes"));
+        Assert.Empty(game.Errors);
+    }
+
     /// <summary>The player taps three heroes at once: the second is frozen, the third has to wait for the first.</summary>
     [Fact]
     public void Special_skills_that_are_called_too_early_follow_as_soon_as_they_can()

@@ -12,7 +12,9 @@ function BattleHero:Take(unit)
   self.unit = unit
   Engine.GraphicTweens.Fade(self.rim:Get("Image"), 0.35, 0.45):Loops(-1, true)
   LuaUtil.SetImage(self.face, unit.about.icon, false)
-  LuaUtil.SetImage(self.skill, Skills.LookOf(Skills.SpecialOf(unit)).icon, false)
+  local look = Skills.LookOf(Skills.SpecialOf(unit))
+  self.skill.Object:SetActive(look ~= nil)
+  if look then LuaUtil.SetImage(self.skill, look.icon, false) end
 end
 
 function BattleHero:Show(isOver)
