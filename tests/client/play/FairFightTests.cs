@@ -79,7 +79,24 @@ public sealed class FairFightTests : IDisposable
     [InlineData(5, 1, true, 30, 70)]
     [InlineData(5, 3, true, 90, 100)]
     public void The_isles_get_harder_one_by_one(int isle, int level, bool casts, int least, int most) =>
-        Assert.InRange((double)scripts.DoString($"return victories({isle}, {level}, {(casts ? "true" : "false")})")[0]!, least, most);
+        Assert.InRange(Victories(isle, level, casts), least, most);
+
+    /// <summary>Whoever uses the special skills wins on each isle, new ones too, at the level that the isle before asked for or a little above.</summary>
+    [Fact]
+    public void No_isle_is_easier_than_the_one_before_or_far_too_hard()
+    {
+        const int sure = 90, mostLevels = 3;
+        var isles = (double)scripts.DoString("return #require('Jaxo/model/Voyage').isles")[0]!;
+        for (int isle = 1, level = 1; isle <= isles; isle++)
+        {
+            var won = level == 1 ? 0 : Victories(isle, level - 1, casts: true);
+            Assert.True(won < sure, $"isle {isle} is easier than the one before: {won} of {Fights} fights are won at level {level - 1}");
+            for (var last = level + mostLevels; (won = Victories(isle, level, casts: true)) < sure; level++)
+            {
+                Assert.True(level < last, $"isle {isle} is far harder than the one before: {won} of {Fights} fights are won at level {level}");
+            }
+        }
+    }
 
     [Fact]
     public void Whoever_burns_to_death_between_two_waves_is_no_target_and_loses()
@@ -101,6 +118,9 @@ public sealed class FairFightTests : IDisposable
             """);
         Assert.Equal(false, scripts.DoString("return won")[0]);
     }
+
+    private double Victories(int isle, int level, bool casts) =>
+        (double)scripts.DoString($"return victories({isle}, {level}, {(casts ? "true" : "false")})")[0]!;
 
     private sealed class ContentReader : LuaReader
     {
