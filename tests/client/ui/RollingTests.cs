@@ -181,6 +181,20 @@ public sealed class RollingTests : IDisposable
     }
 
     [Fact]
+    public void A_page_chosen_while_the_hidden_view_had_another_size_is_whole_when_it_comes_back()
+    {
+        var pager = Rolling.PutPages(canvas, 0, 5);
+        Runner.Ticks(3);
+        pager.Object.SetActive(false);
+        pager.Viewport!.SetSize(0, 500);
+        pager.PageTo(2);
+        pager.Viewport.SetSize(0, 600);
+        pager.Object.SetActive(true);
+        Runner.Ticks(40);
+        Assert.Equal(-1200, pager.Content!.anchoredPosition.X);
+    }
+
+    [Fact]
     public void A_scroll_view_rests_at_whole_pages_and_tells_which()
     {
         var view = Panel.PutImage(canvas, null, 0, 0, 600, 300);

@@ -18,7 +18,10 @@ public sealed class ScrollRectPage : Component, IBeginDrag, IDrag, IEndDrag
 
     private int _pageCount;
     private int _curPage;
+
+    /// <summary>The size of the pages among which <see cref="_toPos"/> was found.</summary>
     private float pageSize;
+
     private Vector2 _beginPos;
     private Vector2 _contentPos;
     private Vector2 _toPos;
@@ -118,11 +121,7 @@ public sealed class ScrollRectPage : Component, IBeginDrag, IDrag, IEndDrag
     protected override void EachFrame()
     {
         if (!Content.Alive()) return;
-        if (PageSize != pageSize)
-        {
-            pageSize = PageSize;
-            PageTo(_curPage);
-        }
+        if (PageSize != pageSize) PageTo(_curPage);
         PageCount = PageSize > 0 ? (int)MathF.Ceiling(Content.Rect.Size[Axis] / PageSize - Rounding) : 0;
         if (!_recovering) return;
         var place = Vector2.Lerp(_toPos, Content.anchoredPosition, MathF.Pow(0.5f, Clock.RealStep * UsualFrames));
@@ -168,8 +167,9 @@ public sealed class ScrollRectPage : Component, IBeginDrag, IDrag, IEndDrag
     {
         if (Content.Alive())
         {
+            pageSize = PageSize;
             _toPos = Content.anchoredPosition;
-            _toPos[Axis] = Sign * PageSize * Math.Max(_curPage, 0);
+            _toPos[Axis] = Sign * pageSize * Math.Max(_curPage, 0);
             _recovering = _toPos != Content.anchoredPosition;
         }
         if (RightArrow.Alive()) RightArrow.SetActive(_curPage < _pageCount - 1);
