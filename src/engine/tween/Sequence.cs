@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>
@@ -46,6 +48,16 @@ public sealed class Sequence : Tween
 
     internal override bool Brings(object what) =>
         base.Brings(what) || IsRunning && double.IsFinite(Length) && parts.Exists(part => part.Tween.Brings(what));
+
+    internal override Vector3? RestOf(Transform what, Func<Transform, Vector3> value)
+    {
+        if (IsOver) return null;
+        foreach (var part in parts)
+        {
+            if (part.Start <= head && part.Tween.RestOf(what, value) is { } rest) return rest;
+        }
+        return null;
+    }
 
     internal override void KillMatching(object targetOrId, bool complete)
     {

@@ -14,7 +14,8 @@ internal sealed class ShakeTween(Transform t, Func<Transform, Vector3> get, Acti
 
     private readonly Vector3[] swings = new Vector3[Math.Clamp((int)(vibrato * seconds), 2, MostSwings) + 1];
 
-    private Vector3 rest;
+    /// <summary>Null until the shake begins.</summary>
+    private Vector3? rest;
 
     /// <summary>Keeps to whole numbers.</summary>
     public bool Snaps { get; init; }
@@ -24,9 +25,12 @@ internal sealed class ShakeTween(Transform t, Func<Transform, Vector3> get, Acti
     /// <summary>Every swing has a length of its own; otherwise all are equally wide.</summary>
     public bool IsFullyRandom { get; init; }
 
+    internal override Vector3? RestOf(Transform what, Func<Transform, Vector3> value) =>
+        !IsOver && !IsBehind && what == t && value == get ? rest : null;
+
     private protected override void ReadStart()
     {
-        rest = Tweens.Running.OfType<ShakeTween>().FirstOrDefault(other => other != this && other.Shakes(t, get))?.rest ?? get(t);
+        rest = Tweens.Running.Select(other => other.RestOf(t, get)).FirstOrDefault(static rest => rest != null) ?? get(t);
         var angle = Rand.Range(0f, MathF.Tau);
         for (var i = 1; i < swings.Length - 1; i++)
         {
@@ -43,10 +47,9 @@ internal sealed class ShakeTween(Transform t, Func<Transform, Vector3> get, Acti
         var place = Math.Clamp(share, 0, 1) * (swings.Length - 1);
         var i = Math.Min((int)place, swings.Length - 2);
         var offset = Vector3.Lerp(swings[i], swings[i + 1], Eases.At((int)EaseKind.InOutSine, place - i, 1));
-        set(t, Snaps ? Round(rest + offset) : rest + offset);
+        var value = rest!.Value + offset;
+        set(t, Snaps ? Round(value) : value);
     }
-
-    private bool Shakes(Transform what, Func<Transform, Vector3> value) => HasBegun && !IsOver && what == t && value == get;
 
     private static Vector3 Round(Vector3 v) => new(MathF.Round(v.X), MathF.Round(v.Y), MathF.Round(v.Z));
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>
@@ -150,6 +152,9 @@ public abstract class Tween
 
     /// <summary>Whether it brings its target to some end.</summary>
     internal virtual bool Brings(object what) => IsRunning && !IsBehind && double.IsFinite(Length) && target == what;
+
+    /// <summary>Where a value rests that is being shaken, be it by this tween or a part of it.</summary>
+    internal virtual Vector3? RestOf(Transform what, Func<Transform, Vector3> value) => null;
 
     internal bool Belongs(object targetOrId) => target == targetOrId || id != null && id.Equals(targetOrId);
 

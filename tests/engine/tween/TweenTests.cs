@@ -213,6 +213,20 @@ public sealed class TweenTests : EngineTest
         Assert.Equal((Vector3.Zero, Vector3.Zero), (t.LocalPosition, t.LocalEuler));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_shake_during_one_in_a_sequence_ends_where_that_began(bool isPart)
+    {
+        var t = new SceneObject().Transform;
+        var sequence = new Sequence().Append(t.ShakePosition(1, Vector3.One));
+        if (isPart) sequence.Insert(0.3f, t.ShakePosition(1, Vector3.One));
+        Pass(0.3f);
+        if (!isPart) t.ShakePosition(1, Vector3.One);
+        Pass(3);
+        Assert.Equal(Vector3.Zero, t.LocalPosition);
+    }
+
     private Tween To(float end, float seconds) => Tweens.To(() => x, v => x = v, end, seconds);
 
     /// <summary>Lets so much time pass after a first frame without any, which new tweens may take for a long one.</summary>
