@@ -42,7 +42,22 @@ public sealed class PartingPictureTests : IDisposable
             place.Color = to;
             Runner.Tick(0.001f);
         }
-
-        static Color Seen() => Runner.Picture().Pixel(30, 30);
     }
+
+    [Fact]
+    public void A_picture_that_has_less_than_no_time_to_fade_is_gone_at_once()
+    {
+        var canvas = Panel.Open().Transform;
+        var place = canvas.Child(0).Object.Get<Image>()!;
+        var parting = Panel.Put<RawImage>(canvas, 0, 0, Catalogue.Width, Catalogue.Height).Object.Add<PartingPicture>();
+        place.Color = new Color(1, 0, 0, 1);
+        parting.Keep();
+        Runner.Tick(0.01f);
+        parting.Fade(-0.2f);
+        place.Color = new Color(0, 1, 0, 1);
+        Runner.Ticks(2, 0.01f);
+        Assert.True(Seen() is { R: < 0.01f, G: > 0.99f });
+    }
+
+    private static Color Seen() => Runner.Picture().Pixel(30, 30);
 }

@@ -64,7 +64,7 @@ public sealed class PartingPicture : Component
 
     private IEnumerator FadeAway(float seconds)
     {
-        for (var left = 1f; left > 0; left -= Math.Min(Clock.RealStep, LongestStep) / seconds)
+        for (var left = 1f; left > 0; left -= Math.Min(Clock.RealStep, LongestStep) / Math.Max(seconds, 0))
         {
             image.Color = new Color(1, 1, 1, left);
             yield return null;
