@@ -12,6 +12,9 @@ public static class Clock
     private static double realNow;
     private static double sinceFixedStep;
 
+    /// <summary>Tells the real seconds of a frame just before they pass: whoever sets the speed now sets that of this frame.</summary>
+    public static event Action<float>? BeforeFrame;
+
     /// <summary>Game time since the start.</summary>
     public static float Now => (float)now;
 
@@ -39,6 +42,7 @@ public static class Clock
 
     internal static void Advance(float seconds)
     {
+        BeforeFrame?.Invoke(seconds);
         Frame++;
         RealStep = seconds;
         Step = seconds * Scale;

@@ -135,6 +135,29 @@ public sealed class SkillTrackTests : IDisposable
         bool MayHit(int skill) => time.CheckPlayHitEffectTimeAnim(skill);
     }
 
+    /// <summary>The camera is back with its foes by then; a blow that comes early is not seen.</summary>
+    [Theory]
+    [InlineData(1, 0.5f, 0.507f)]
+    [InlineData(2, 0.25f, 0.507f)]
+    [InlineData(1, 1, 0.768f)]
+    public void A_skill_comes_as_far_in_one_long_frame_as_in_many_short_ones(int speed, float seconds, float reached)
+    {
+        SkillTimeAnim.Instance.origScale = speed;
+        foreach (var frames in (float[][])[[1], [0.1f, 0.9f], [0.4f, 0.6f], [.. Enumerable.Repeat(0.02f, 50)]])
+        {
+            At(0);
+            SkillTimeAnim.Instance.Show(Speeds("0,4|0.25,1|0.43,0.3|0.61,5"), Skill, Unit, Timeline, false);
+            var now = 0f;
+            foreach (var share in frames)
+            {
+                Runner.Tick(share * seconds);
+                now += Clock.Step;
+                CombatTime.SetTime(Begin + now, Begin + now, Begin + now);
+            }
+            Assert.Equal(reached, now, 0.001f);
+        }
+    }
+
     [Fact]
     public void Surroundings_stay_behind_the_units_when_the_darkness_ends_first()
     {

@@ -105,18 +105,21 @@ public sealed class SkillTimeAnim : Component
         else speed.Speed = timeScale;
     }
 
-    protected override void EachFrame()
+    protected override void WhenCreated() => Clock.BeforeFrame += SetSpeed;
+
+    protected override void WhenDestroyed()
+    {
+        Clock.BeforeFrame -= SetSpeed;
+        data?.Dispose();
+        SetTimeScale(1);
+    }
+
+    private void SetSpeed(float realSeconds)
     {
         if (data is not { } track) return;
         var now = track.Now;
         if (track.IsEnd(now)) Clear();
-        else if (track.IsStarted(now) && track.Evaluate(now) is > 0 and var scale) Follow(scale);
-    }
-
-    protected override void WhenDestroyed()
-    {
-        data?.Dispose();
-        SetTimeScale(1);
+        else Follow(track.Evaluate(now, realSeconds * origScale));
     }
 
     private void Follow(float scale)
