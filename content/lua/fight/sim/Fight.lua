@@ -42,8 +42,7 @@ function Fight:Init(seed, own, waves, listener)
   self.wave, self.enemies = 0, {}
   self.plan = {} -- what is to come, each with its time and a function
   self.special = nil
-  self.close = {} -- who stands face to face with a foe, by unit
-  self.readAt = 0 -- when the player has seen what the last blow has done, or the one that is on its way
+  self.calmAt = 0 -- when nobody stands among foes or falls, and the player has seen what the last blow has done
   self.called = {} -- who casts the special skill next
   self.isOver = false
 end
@@ -84,7 +83,7 @@ local function opponents(unit) return unit.side == Own and Enemy or Own end
 --- Whether the unit could cast its special skill at once: not while another one is shown, right after a blow, before the next
 --- wave has come, while anybody stands among foes or falls, who would be in the way of the close-up, or when the unit is held.
 function Fight:IsFree(unit)
-  return not self.special and self.time >= self.readAt and not self.isBetweenWaves and not next(self.close) and not unit:IsHeld()
+  return not self.special and self.time >= self.calmAt and not self.isBetweenWaves and not unit:IsHeld()
     and #self:Living(opponents(unit)) > 0
 end
 
@@ -197,28 +196,18 @@ end
 function Fight:Act(unit, skill, targets)
   targets = living(targets)
   if not unit:IsAlive() or unit:IsHeld() or #targets == 0 then return self:AfterTurn(self.time) end
-  if skill.isClose then self:Meet(unit, targets, skill.length + SecondsOfReturn) end
+  if skill.isClose then self:PutOff(skill.length + SecondsOfReturn) end
   self.turn = { unit = unit, targets = targets, ends = self:Cast(unit, skill, targets, self.plan, self.time) }
   unit:GainAnger(AngerOfAction)
   self.listener:Changes(unit)
   self:AfterTurn(self.time + skill.length + PauseBetweenTurns)
 end
 
---- The unit is at its targets for some seconds. Who of them was called meanwhile casts the special skill afterwards.
-function Fight:Meet(unit, targets, seconds)
-  local close = { [unit] = true }
-  for _, target in ipairs(targets) do close[target] = true end
-  self.close = close
-  at(self.plan, self.time + seconds, function()
-    if self.close == close then self.close = {} end -- after a turn that was cut short others may have met
-    self:CastCalled()
-  end)
-end
-
---- Who is called right before or after a blow casts the special skill as soon as its numbers were seen.
-function Fight:LetRead(secondsToBlow)
-  self.readAt = self.time + secondsToBlow + SecondsOfNumbers
-  at(self.plan, self.readAt, function() self:CastCalled() end)
+--- No special skill begins for some seconds. Who is called meanwhile casts it afterwards.
+function Fight:PutOff(seconds)
+  local time = self.time + seconds
+  self.calmAt = math.max(self.calmAt, time)
+  at(self.plan, time, function() self:CastCalled() end)
 end
 
 function Fight:AfterTurn(time)
@@ -245,7 +234,7 @@ function Fight:Cast(unit, skill, targets, plan, now)
     at(plan, now + skill.hits[1] - skill.flight, function()
       local aimed = living(targets)
       if not unit:IsAlive() or #aimed == 0 then return end
-      if not skill.isSpecial then self:LetRead(skill.flight) end
+      if not skill.isSpecial then self:PutOff(skill.flight + SecondsOfNumbers) end
       self.listener:Flies(unit, skill, aimed)
     end)
   end
@@ -254,7 +243,7 @@ function Fight:Cast(unit, skill, targets, plan, now)
       local struck = living(targets)
       if not unit:IsAlive() or #struck == 0 then return end
       if skill.scatters then struck = { self.dice:Pick(struck) } end
-      if not skill.isSpecial then self:LetRead(0) end
+      if not skill.isSpecial then self:PutOff(SecondsOfNumbers) end
       for _, target in ipairs(struck) do self:Hit(unit, target, skill, number) end
     end)
   end
@@ -340,7 +329,7 @@ function Fight:Die(unit, killer)
     self.listener:Changes(killer)
   end
   self.listener:Dies(unit)
-  if not self.special then self:Meet(unit, {}, SecondsOfFall) end -- one sees them fall
+  if not self.special then self:PutOff(SecondsOfFall) end -- one sees them fall
 end
 
 function Fight:EndSpecial()
