@@ -147,7 +147,10 @@ public sealed class SpecialSkillTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>The player taps three heroes at once: the second is frozen, the third has to wait for the first.</summary>
+    /// <summary>
+    /// The player taps three heroes at once: the second is frozen, the third has to wait for the first, until one has read its
+    /// numbers in the light.
+    /// </summary>
     [Fact]
     public void Special_skills_that_are_called_too_early_follow_as_soon_as_they_can()
     {
@@ -155,11 +158,16 @@ public sealed class SpecialSkillTests : IDisposable
             """
             local Fight, Fighter = require 'fight/sim/Fight', require 'fight/sim/Fighter'
             local function unit(id, side) return Fighter.New(id, side, ConfigAsset.GetById('HeroConfig', id % 256), 1, side == 1 and 1 or 1000, id % 256) end
-            local casts, silence = {}, function() end
+            local casts, silence, fight, ended = {}, function() end
             local listener = setmetatable({}, { __index = function() return silence end })
-            function listener:Casts(unit, skill) if skill.isSpecial and unit.side == 1 then table.insert(casts, unit.id) end end
+            function listener:Casts(unit, skill)
+              if not skill.isSpecial or unit.side ~= 1 then return end
+              assert(not ended or fight.time - ended > 0.45, 'the stage flashes')
+              table.insert(casts, unit.id)
+            end
+            function listener:SpecialEnds() ended = fight.time end
             local own = { unit(257, 1), unit(258, 1), unit(259, 1) }
-            local fight = Fight.New(7, own, { { Fighter.New(513, 2, ConfigAsset.GetById('HeroConfig', 101), 1, 1000, 1) } }, listener)
+            fight = Fight.New(7, own, { { Fighter.New(513, 2, ConfigAsset.GetById('HeroConfig', 101), 1, 1000, 1) } }, listener)
             fight:Begin()
             for _, unit in ipairs(own) do unit.anger = 1000 end
             own[2].buffs.frozen = { name = 'frozen', holds = true }

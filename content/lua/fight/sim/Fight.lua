@@ -336,7 +336,7 @@ function Fight:EndSpecial()
   self.special = nil
   self.listener:SpecialEnds()
   self:CutTurnShort()
-  self:CastCalled()
+  self:PutOff(SecondsOfNumbers) -- the stage would flash between two special skills
 end
 
 --- Whether a side has fallen; if so, the next wave or the end follows.
