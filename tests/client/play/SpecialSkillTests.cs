@@ -261,6 +261,17 @@ public sealed class SpecialSkillTests : IDisposable
         Assert.InRange((double)secondsUntilNextTurn!, 0, 0.1);
     }
 
+    [Fact]
+    public void Whoever_aims_at_somebody_who_falls_turns_back_to_the_player()
+    {
+        var before = Units[0].body!.Forward;
+        scripts.DoString("local fight, foe = show.fight, show.fight.enemies[1] fight.waves[2] = {} fight.side, fight.order = 2, {} fight:NextTurn() foe.hp = 0 fight:Die(foe)");
+        Runner.Ticks(15, 1 / 60f);
+        Assert.InRange(Vector3.Dot(before, Units[0].body!.Forward), -1, 0.9f);
+        Runner.Ticks(30, 1 / 60f);
+        Assert.InRange(Vector3.Dot(before, Units[0].body!.Forward), 0.999f, 1.001f);
+    }
+
     private static IEnumerable<Vector2> Differences(Texture one, Texture other) =>
         from y in Enumerable.Range(0, one.Height)
         from x in Enumerable.Range(0, one.Width)

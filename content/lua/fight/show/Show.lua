@@ -260,6 +260,11 @@ function Show:Aims(unit, skill, targets)
   if targets[1] ~= unit then turn(unit, toX - x, toZ - z) end
 end
 
+function Show:Desists(unit)
+  self.lights:End()
+  if unit:IsAlive() then rest(unit) end
+end
+
 function Show:Casts(unit, skill, targets)
   if skill.isSpecial then
     self.lights:Rest()

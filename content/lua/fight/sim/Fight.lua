@@ -4,6 +4,7 @@
 -- The listener has a function for each event:
 --   WaveBegins(number, units)      these units come
 --   Aims(unit, skill, targets)     the unit is about to begin a usual skill
+--   Desists(unit)                  a special skill has come between, and the unit aims no more
 --   Casts(unit, skill, targets)    the unit begins a skill
 --   Flies(unit, skill, targets)    what the skill throws is on its way
 --   Hits(unit, target, skill, hit) `hit` has kind ("damage", "heal", "shield"), amount, isCritical, number
@@ -195,7 +196,10 @@ end
 --- Casts a usual skill. A special one may have come between: it can have struck whoever aims, or whom they aim at.
 function Fight:Act(unit, skill, targets)
   targets = living(targets)
-  if not unit:IsAlive() or unit:IsHeld() or #targets == 0 then return self:AfterTurn(self.time) end
+  if not unit:IsAlive() or unit:IsHeld() or #targets == 0 then
+    self.listener:Desists(unit)
+    return self:AfterTurn(self.time)
+  end
   if skill.isClose then self:PutOff(skill.length + SecondsOfReturn) end
   self.turn = { unit = unit, targets = targets, ends = self:Cast(unit, skill, targets, self.plan, self.time) }
   unit:GainAnger(AngerOfAction)
