@@ -272,6 +272,23 @@ public sealed class SpecialSkillTests : IDisposable
         Assert.InRange(Vector3.Dot(before, Units[0].body!.Forward), 0.999f, 1.001f);
     }
 
+    [Fact]
+    public void Whoever_falls_to_a_special_skill_in_the_middle_of_a_turn_does_not_lie_there_until_it_ends()
+    {
+        scripts.DoString(
+            """
+            local fight, foe = show.fight, show.fight.enemies[1]
+            fight:Act(foe, require('fight/sim/Skills').UsualOf { about = { profession = 12 } }, { fight.own[1] })
+            foe.hp = 1
+            """);
+        Runner.Ticks(10, 1 / 60f);
+        Cast();
+        game.Until("fall", static () => Units[1].isDead);
+        var fallen = Clock.Now;
+        game.Until("end", static () => Units[1].ctrl is not { Object.ActiveInTree: true });
+        Assert.InRange(Clock.Now - fallen, 1.3f, 1.7f);
+    }
+
     private static IEnumerable<Vector2> Differences(Texture one, Texture other) =>
         from y in Enumerable.Range(0, one.Height)
         from x in Enumerable.Range(0, one.Width)

@@ -469,6 +469,7 @@ end
 
 function Show:Dies(unit)
   FU.OnUnitStateChange(unit.id, Dead, true)
+  FU.GetRole(unit.id):OnPause(false) -- who falls while a special skill holds them would lie there until it ends
   FU.HideRoleHbar(unit.id)
   self.lights:Leave(unit)
   FU.OnRoleShadowTweenScale(unit.id, 0, SecondsOfDeath)
