@@ -55,7 +55,7 @@ internal static class SkillShots
     {
         var shot = new ShotDraft(4, "net");
         shot.BesideCaster(0.02f, 0, new(0.3f, 1.8f, -7), new(4, -2.5f, 0));
-        shot.BesideTargets(0.45f, 0.3f, new(-0.6f, 10, -10.2f), new(46, 3, 0), Settle);
+        shot.BesideTargets(0.45f, 0.3f, new(-0.6f, 11.8f, -13.2f), new(41, 3, 0), Settle);
         shot.BesideTargets(0.95f, 0.6f, new(-1.6f, 4.6f, -9.6f), new(22, 9, 0), Rush);
         return End(shot, 2.2f);
     }
