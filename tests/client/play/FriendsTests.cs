@@ -76,4 +76,30 @@ public sealed class FriendsTests
         game.Until("end of the friendship", () => game.IsShown("friend_list", First + "/Ask"));
         Assert.Empty(game.Errors);
     }
+
+    /// <summary>The server tells of friends, of those who ask and of strangers one after the other.</summary>
+    [Fact]
+    public void A_new_friend_is_listed_once_while_the_lists_come()
+    {
+        using var game = new Game();
+        game.SignIn("ada");
+        game.EnterIsland();
+        game.Press("jaxo_mainui", "Foot/Chat");
+        game.Press("chat", "Panel/Friends");
+        game.Until("request", () => game.IsShown("friend_list", First + "/Accept"));
+        game.Pass(0.5); // the server's own lists are here
+        Tell("25, 2, pb.encode('stFriendListLoadResult', { info = { { parentfield = Friends.asking[1] } } })");
+        Tell("25, 4, pb.encode('stFriendRequestListLoadResult', { info = {} })");
+        Tell("25, 71, pb.encode('stFriendRecommendS', { userinfo = Friends.strangers })");
+        game.Until("friend", () => game.IsShown("friend_list", First + "/Talk"));
+        Assert.Empty(game.Errors);
+
+        void Tell(string message)
+        {
+            LuaManager.Instance!.luaState!.DoString($"local Friends = require('Jaxo/model/Friends')  CmdHandler.OnRecvCmd({message})");
+            game.Pass(0.1);
+            var names = Enumerable.Range(0, 5).Select(i => game.Text("friend_list", $"Panel/Page/Lines/*{i}/Name")).ToList();
+            Assert.Distinct(names);
+        }
+    }
 }

@@ -9,21 +9,23 @@ local Friends = { changed = Signal.New(), made = Signal.New() }
 local Accept, Decline = 0, 1
 
 local asked -- by number: who has not answered yet
+local coming -- the lists that have come so far; together they show everybody once
 
 local function take(kind, infos)
-  Friends[kind] = {}
-  for i, info in ipairs(infos) do Friends[kind][i] = info.parentfield or info end
-  Friends.changed:Send()
+  coming[kind] = {}
+  for i, info in ipairs(infos) do coming[kind][i] = info.parentfield or info end
 end
 
 function Friends.Init()
-  Friends.friends, Friends.asking, Friends.strangers, asked = {}, {}, {}, {}
-  Friends.areTold = false -- whether the server has answered; the strangers come last
+  Friends.friends, Friends.asking, Friends.strangers, asked, coming = {}, {}, {}, {}, {}
+  Friends.areTold = false -- whether the server has answered
   CmdHandler.On(25, 2, "stFriendListLoadResult", function(message) take("friends", message.info) end)
   CmdHandler.On(25, 4, "stFriendRequestListLoadResult", function(message) take("asking", message.info) end)
   CmdHandler.On(25, 71, "stFriendRecommendS", function(message)
+    take("strangers", message.userinfo) -- the last of the three
+    for kind, people in pairs(coming) do Friends[kind] = people end
     Friends.areTold = true
-    take("strangers", message.userinfo)
+    Friends.changed:Send()
   end)
   CmdHandler.On(25, 12, "stFriendAddNofity", function(message)
     Friends.Load()
@@ -41,7 +43,7 @@ function Friends.Init()
   end)
 end
 
---- `changed` follows for each kind of people.
+--- `changed` follows, once for all three lists.
 function Friends.Load()
   CmdHandler.Send(25, 1, "stFriendListLoad")
   CmdHandler.Send(25, 3, "stFriendRequestListLoad")
