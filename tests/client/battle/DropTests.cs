@@ -71,6 +71,17 @@ public sealed class DropTests : IDisposable
     }
 
     [Fact]
+    public void Gold_in_flight_keeps_its_way_when_more_is_gathered()
+    {
+        var piece = DropGold();
+        rig.Scene.StartGoldFly();
+        rig.Pass(0.3f);
+        rig.Scene.StartGoldFly();
+        rig.Pass(0.3f);
+        Assert.False(piece.ActiveInTree);
+    }
+
+    [Fact]
     public void The_player_can_drag_the_camera_but_while_a_piece_flies()
     {
         var ctrl = rig.Scene.FindCamera()!.Object.Get<CameraCtrl>()!;

@@ -15,6 +15,7 @@ public sealed class GoldCtrl : Component
     private const float UsualSeconds = 0.5f, SizeAtCounter = 3;
 
     private bool needStartFly;
+    private bool isFlying;
 
     /// <summary>The rig that keeps its camera still for the flight.</summary>
     private CameraCtrl? held;
@@ -33,13 +34,13 @@ public sealed class GoldCtrl : Component
     /// <summary>Leads it in an arc to its place on the field.</summary>
     public void Burst(Vector3 highest, Vector3 end) => Transform.Path([highest, end], SecondsOf(BurstTime));
 
-    /// <summary>The next frame starts the flight.</summary>
+    /// <summary>The next frame starts the flight, unless it flies already.</summary>
     public void ChangeFlyState(bool fly) => needStartFly = fly;
 
     /// <summary>A message of the pool.</summary>
     public void OnDespawn()
     {
-        (needStartFly, baoxiangGo) = (false, null);
+        (needStartFly, isFlying, baoxiangGo) = (false, false, null);
         FreeCamera();
     }
 
@@ -50,7 +51,7 @@ public sealed class GoldCtrl : Component
         Transform.Turn(Vector3.UnitY, 360 * Clock.Step);
         if (!needStartFly) return;
         needStartFly = false;
-        GoldFly();
+        if (!isFlying) GoldFly();
     }
 
     private static float SecondsOf(int row) => int.TryParse(ConstantsConfigUtil.GetVal(row), out var milliseconds) ? milliseconds / 1000f : UsualSeconds;
@@ -62,6 +63,7 @@ public sealed class GoldCtrl : Component
             GameObjectUtil.DisposeGameObject(Object);
             return;
         }
+        isFlying = true;
         // It may still be on its way out of the unit.
         Tweens.Kill(Transform);
         FreeCamera();
