@@ -7,7 +7,7 @@ namespace Content.Screens.Shop;
 /// <summary>The general store: news on pictures that roll by, and two pages of goods, for oil and for money.</summary>
 internal static class ShopScreen
 {
-    private const float Width = 702, PageHeight = 640;
+    private const float Width = 702;
 
     public static SceneObject Compose(Blocks blocks)
     {
@@ -31,25 +31,32 @@ internal static class ShopScreen
 
         var forOil = blocks.Tab(stall, "ForOil", "灯油换物", 343).At(-179.5f, 176);
         var forMoney = blocks.Tab(stall, "ForMoney", "远洋商船", 343).At(179.5f, 176);
-        var window = stall.Child("Window", Width, PageHeight).At(0, -208);
+        // The goods run on below the window's edge; their end stands clear of it.
+        var window = root.Child("Window");
+        (window.Rect!.anchorMin, window.Rect.anchorMax) = (new(0.5f, 0), new(0.5f, 0.5f));
+        (window.Rect.offsetMin, window.Rect.offsetMax) = (new(-Width / 2, 0), new(Width / 2, 56));
         Blocks.TakesPresses(window);
         window.Add<ClipMask>();
-        var content = window.Child("Pages", 2 * Width, PageHeight);
-        (content.Rect!.anchorMin, content.Rect.anchorMax, content.Rect.pivot) = (new(0, 0.5f), new(0, 0.5f), new(0, 0.5f));
+        var content = window.Child("Pages", 2 * Width);
+        (content.Rect!.anchorMin, content.Rect.anchorMax, content.Rect.pivot) = (new(0, 0), new(0, 1), new(0, 0.5f));
         content.At(0, 0);
         var view = window.Add<ScrollRectEx>();
         (view.Content, view.Viewport, view.Vertical) = (content.Rect, window.Rect, false);
         var pages = window.Add<PageView>();
         (pages.sensitivity, pages.smooting) = (1, 5);
+        var goods = Page("Goods", -0.5f, 3, 223, 304);
+        var charges = Page("Charges", 0.5f, 1, Width - 8, 224);
         return root.Fades().LedBy(blocks, "shop/Shop",
             ("back", back), ("oil", oil), ("pictures", pictures), ("waiting", waiting), ("carousel", row.Add<LoopScroll>()), ("forOil", forOil), ("forMoney", forMoney), ("pages", pages),
-            ("goods", blocks.ListOf(Page("Goods", -0.5f, 3, 223, 304), "shop_goods")), ("charges", blocks.ListOf(Page("Charges", 0.5f, 1, Width - 8, 224), "shop_charge")));
+            ("goodsView", goods.View), ("goods", blocks.ListOf(goods.Cards, "shop_goods")), ("chargesView", charges.View), ("charges", blocks.ListOf(charges.Cards, "shop_charge")));
 
-        SceneObject Page(string name, float place, int columns, float width, float height)
+        (ScrollRectEx View, SceneObject Cards) Page(string name, float place, int columns, float width, float height)
         {
-            var page = content.Child(name, Width, PageHeight).At(place * Width, 0);
-            Blocks.ArrangesInColumns(page, columns, width, height);
-            return page;
+            var page = content.Child(name, Width).At(place * Width, 0);
+            (page.Rect!.anchorMin, page.Rect.anchorMax) = (new(0.5f, 0), new(0.5f, 1));
+            var cards = page.Child("Cards");
+            Blocks.ArrangesInColumns(cards, columns, width, height).Padding = new(0, 0, 8, 32);
+            return (Blocks.Scrolls(page, cards), cards);
         }
     }
 

@@ -91,11 +91,37 @@ public sealed class PlacesTests
 
         void OrderBarrel(string answer)
         {
-            const string buy = "Stall/Window/Pages/Charges/*/Buy";
+            const string buy = "Window/Pages/Charges/Cards/*/Buy";
             game.Press("shop", buy);
             for (var tap = 0; tap < 3; tap++) game.PressAtOnce("shop", buy);
             game.Press("ConfirmDialog", "Panel/" + answer);
         }
+    }
+
+    [Fact]
+    public void The_store_scrolls_when_it_has_more_goods_than_room()
+    {
+        using var game = Enter();
+        game.Press("jaxo_mainui", "Foot/Shop");
+        game.Until("goods", () => game.IsShown("shop", Goods(1)));
+        LuaManager.Instance!.luaState!.DoString("""
+            local first, goods = require("Jaxo/model/Shop").goods[1].id, {}
+            for i = 1, 13 do goods[i] = { goodsID = first } end
+            CmdHandler.OnRecvCmd(9, 2, pb.encode("stShopLoadResult", { goods = goods }))
+            """);
+        game.Pass(0.5); // a hasty drag would move nothing
+
+        Game.Drag(new(135, 1185), new(155, 685)); // from a button
+        game.Press("shop", Goods(12));
+        game.Press("gains", "Panel");
+        game.Until("price of one", () => game.Text("shop", "Oil/Words") == "50");
+
+        game.Pass(0.5);
+        Game.Drag(new(500, 900), new(150, 930));
+        game.Until("goods for money", () => game.IsShown("shop", "Stall/ForMoney/Lit"));
+        Game.Drag(new(150, 900), new(500, 930));
+        game.Until("goods for oil", () => game.IsShown("shop", "Stall/ForOil/Lit"));
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -121,7 +147,7 @@ public sealed class PlacesTests
         Assert.Empty(game.Errors);
     }
 
-    private static string Goods(int index) => $"Stall/Window/Pages/Goods/*{index}/Buy";
+    private static string Goods(int index) => $"Window/Pages/Goods/Cards/*{index}/Buy";
 
     private static string Tip() => SceneObject.FindFirst<LableTips>()?.tip.text ?? "";
 

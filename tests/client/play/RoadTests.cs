@@ -89,7 +89,7 @@ public sealed class RoadTests
         Assert.Equal("Is anybody there?", SceneObject.FindFirst<InputField>()!.text);
         game.Press("chat", "Panel/Close");
         game.Press("jaxo_mainui", "Foot/Shop");
-        game.Until("goods", () => game.Text("shop", "Stall/Window/Pages/Goods/*/Name") != "");
+        game.Until("goods", () => game.Text("shop", "Window/Pages/Goods/Cards/*/Name") != "");
         Assert.Empty(game.Errors);
 
         async Task Lose()

@@ -26,17 +26,17 @@ public sealed partial class SoakTests
         static (game, _) =>
         {
             game.Press("jaxo_mainui", "Foot/Shop");
-            game.Press("shop", "Stall/Window/Pages/Goods/*/Buy");
+            game.Press("shop", "Window/Pages/Goods/Cards/*/Buy");
         },
         static (game, _) =>
         {
             game.Press("jaxo_mainui", "Foot/Shop");
             game.Press("shop", "Stall/ForMoney");
-            game.Press("shop", "Stall/Window/Pages/Charges/*/Buy");
+            game.Press("shop", "Window/Pages/Charges/Cards/*/Buy");
             // On a lost line the shop only says so, and players try again.
             game.Until("question before a payment", () =>
             {
-                if (Clock.Frame % 300 == 0) game.PressAtOnce("shop", "Stall/Window/Pages/Charges/*/Buy");
+                if (Clock.Frame % 300 == 0) game.PressAtOnce("shop", "Window/Pages/Charges/Cards/*/Buy");
                 return game.Shows("ConfirmDialog");
             });
             game.Press("ConfirmDialog", "Panel/Continue");

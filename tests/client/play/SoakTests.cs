@@ -33,7 +33,7 @@ public sealed partial class SoakTests
         ("letter", ["Panel/Close"]),
         ("letter_list", ["Panel/Page/Lines/*", "Panel/Page/Lines/*1", "Panel/Close", "Panel/Close"]),
         ("bag", ["Panel/Use", "Tabs/all", "Tabs/useful", "Tabs/keepsakes", "Back", "Back"]),
-        ("shop", ["Stall/ForMoney", "Stall/ForOil", "Stall/Window/Pages/Goods/*/Buy", "Stall/Window/Pages/Charges/*/Buy", "Back", "Back"]),
+        ("shop", ["Stall/ForMoney", "Stall/ForOil", "Window/Pages/Goods/Cards/*/Buy", "Window/Pages/Charges/Cards/*/Buy", "Back", "Back"]),
         ("settings", ["Panel/Music", "Panel/Sound", "Panel/Quality", "Panel/Language", "Panel/Close", "Panel/Close"]),
         ("keeper_page", ["Panel/Upgrade", "Back", "Back"]),
         ("keeper_list", ["Page/Cards/*", "Orders/ByPower", "Orders/ByLevel", "Orders/ByStar", "Back", "Back"]),

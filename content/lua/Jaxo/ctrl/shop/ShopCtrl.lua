@@ -8,11 +8,18 @@ ShopCtrl = dialog
 
 function dialog.GetPanelName() return "shop/Shop", "shop" end
 
+--- A drag to the side turns the page, others scroll it.
+local function turn(drag)
+  local way = drag.Position - drag.PressPosition
+  if math.abs(way.x) > math.abs(way.y) then LuaUtil.PassBeginDrag(drag, dialog.pages.Object) end
+end
+
 function dialog.Awake(lb)
   lb:AddClick(dialog.back, function() UIController.Close("shop/Shop") end)
   lb:AddClick(dialog.forOil.gameObject, function() dialog.pages:pageTo(0) end)
   lb:AddClick(dialog.forMoney.gameObject, function() dialog.pages:pageTo(1) end)
   dialog.pages.OnPageChanged = dialog.ShowPage
+  dialog.goodsView.onScroll, dialog.chargesView.onScroll = turn, turn
 end
 
 function dialog.OnCreate()
