@@ -56,6 +56,20 @@ public sealed class DebugWindowTests : IDisposable
     }
 
     [Fact]
+    public void A_released_speed_stays_until_the_game_sets_another()
+    {
+        var battle = TimeScale.Take(2);
+        (DebugWindowTools.holdTimeScale, DebugWindowTools.timeScale) = (true, 3);
+        Runner.Tick();
+        DebugWindowTools.holdTimeScale = false;
+        Runner.Ticks(2);
+        Assert.Equal(3, Clock.Scale);
+        battle.Speed = 1.5f;
+        Runner.Tick();
+        Assert.Equal(1.5f, Clock.Scale);
+    }
+
+    [Fact]
     public void A_flood_of_errors_stays_bounded_and_counted_while_it_is_shown()
     {
         const int threads = 8, frames = 20, linesAFrame = 12;

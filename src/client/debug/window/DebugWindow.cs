@@ -63,6 +63,13 @@ public sealed partial class DebugWindow : Component
             heldTime?.Dispose();
             heldTime = TimeScale.Take(DebugWindowTools.timeScale);
         }
+        else if (heldTime != null)
+        {
+            // The speed stays until the game sets another.
+            var speed = Clock.Scale;
+            heldTime.Dispose();
+            (heldTime, Clock.Scale) = (null, speed);
+        }
         foreach (var window in _windows) window.Update();
     }
 
