@@ -13,7 +13,7 @@ namespace Client.Tests.debug;
 public sealed class DebugWindowTests : IDisposable
 {
     /// <summary>Middles of what the tests press, in pixels from the top left of 750 by 1334.</summary>
-    private static readonly (int X, int Y) frameRate = (188, 1294), close = (157, 1284), tools = (301, 1284), luaTables = (586, 1284), pause = (60, 456), nextFrame = (218, 456);
+    private static readonly (int X, int Y) frameRate = (188, 1294), close = (157, 1284), tools = (301, 1284), scenes = (387, 1284), luaTables = (586, 1284), pause = (60, 456), nextFrame = (218, 456);
 
     private readonly Headless engine = new();
     private readonly ConcurrentQueue<string> complaints = [];
@@ -67,6 +67,18 @@ public sealed class DebugWindowTests : IDisposable
         battle.Speed = 1.5f;
         Runner.Tick();
         Assert.Equal(1.5f, Clock.Scale);
+    }
+
+    [Fact]
+    public void The_scene_viewer_leaves_out_what_is_hidden_from_tools()
+    {
+        var (hidden, next) = (new SceneObject("hidden") { HiddenInTools = true }, new SceneObject("next"));
+        Press(frameRate);
+        Press(scenes);
+        Runner.Tick();
+        Press((320, 159));
+        Press((647, 311)); // the third row's switch, below those of this game's first two objects
+        Assert.Equal((true, false), (hidden.ActiveSelf, next.ActiveSelf));
     }
 
     [Fact]

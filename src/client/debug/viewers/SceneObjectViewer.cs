@@ -34,6 +34,7 @@ public sealed partial class SceneObjectViewer : DebugWindowBase
     /// <summary>An object with a switch for its activity, and below it its children if it is unfolded.</summary>
     public void DepthDraw(SceneObject node, int depth)
     {
+        if (node.HiddenInTools) return;
         var isOpen = _opendObj.GetValueOrDefault(node.Id);
         using (Gui.Row(style: GuiStyle.Of("box")))
         {
