@@ -73,6 +73,8 @@ internal sealed class Census
         }
     }
 
+    public void LeaveOut(Type type) => counts.Remove(type);
+
     /// <summary>The types of which there are more than before, by more than a tenth and that number, and who holds the last one.</summary>
     public string Grown(Census before, int more) => string.Join('\n', counts
         .Where(count => assemblies.Contains(count.Key.Assembly) && !count.Key.IsValueType && count.Value.Number > before.NumberOf(count.Key) * 1.1 + more)

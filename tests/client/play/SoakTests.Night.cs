@@ -98,6 +98,8 @@ public sealed partial class SoakTests
         }
         Assert.Empty(game.Errors);
         end!.Value.Held.AssertNoMoreThan(settled!.Value.Held);
+        // One stays for each letter and size that was ever read, and late guests may read a letter that nobody has opened before.
+        end.Value.Objects.LeaveOut(typeof(Glyph));
         var grown = end.Value.Objects.Grown(settled.Value.Objects, 20);
         Assert.True(grown == "", grown);
     }
